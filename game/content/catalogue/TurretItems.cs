@@ -52,7 +52,7 @@ public static class TurretItems
                 with { Text = "Its shells hit harder." },
             S(MortarTurrets.Right,     "Drum Mortar",            18.5,    8.7,   465,  110,    4.3,    206,    12,    380,  34)
                 with { Text = "Three tubes fire in turn: lighter shells, but more than twice as often.", Skill = ("Cluster Shells", "Three shells split above the spot, one after the other.") }),
-        Turret(6, wave: 17, price: 2000, level: 800, crystals: 100, "Freezes enemies after a few hits.", "Frost Blast",
+        Turret(6, wave: 17, price: 1900, level: 800, crystals: 100, "Freezes enemies after a few hits.", "Frost Blast",
             "Freezes a crowd.",
             S(IceTurrets.Base,         "Ice Cannon",               80,   25.5,   475,   95,    1.4,    104,     6,    180,  26),
             S(IceTurrets.Left,         "Splinter Cannon",        21.5,    6.7,   475,   95,    6.3,     72,     3,    130,  28)

@@ -8,13 +8,13 @@ public static class Bosses
     public static Template LargeSpitter => Template.Of("enemy/boss-large-spitter", o => AddSpitter(o,
         health: (-36000, 1750), damage: (11.3f, 8.73f), gold: (60, 26), range: 17, EnemySize.Boss with { Scale = 1.8f }));
 
-    public static Template Worm => Template.Of("enemy/boss-worm", o => AddWorm(o, health: (-9750, 1030), range: 9, EnemySize.Boss));
+    public static Template Worm => Template.Of("enemy/boss-worm", o => AddWorm(o, health: (-4500, 690), range: 9, EnemySize.Boss));
 
     /// <summary>Larger worm of late waves.</summary>
     public static Template LargeWorm => Template.Of("enemy/boss-large-worm", o => AddWorm(o, health: (-21300, 1800), range: 11.5f, EnemySize.Boss with { Scale = 1.8f }));
 
     public static Template Squid => Template.Of("enemy/boss-squid", o => o.AddEnemy(Creatures.BossSquid, new Boss_Squidmom { projectile = EnemyShots.LargeAcid }, radius: 3.5f,
-        health: (-2300, 780), damage: (0, 12.1f), gold: (240, 26), speed: (8.5f, 8.5f), range: 21, power: 80, size: EnemySize.Boss));
+        health: (-1200, 697), damage: (0, 12.1f), gold: (240, 26), speed: (8.5f, 8.5f), range: 21, power: 80, size: EnemySize.Boss));
 
     public static Template Brute => Template.Of("enemy/boss-brute", o =>
         AddBrute(o, Creatures.BossBrute, health: (-42000, 2150), damage: (0, 15.2f), gold: (330, 50), speed: 5.5f, range: 8, EnemySize.Boss, blasts: 2));

@@ -195,7 +195,7 @@ public sealed class ItemTests : IDisposable
 
         var battle = new Battle { LevelData = new LevelData { ConquerZoneData = progress.PrefabsProvider.Planets[0].Zones[1] } };
         progress.LevelDataProvider = battle;
-        Assert.Equal(15, progress.GetCurrentWave());
+        Assert.Equal(17, progress.GetCurrentWave());
         battle.IsValid = false;
         Assert.Equal(2, progress.GetCurrentWave());
         progress.SetDebugWave(30);

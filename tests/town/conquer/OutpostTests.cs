@@ -15,7 +15,7 @@ public sealed class OutpostTests : IDisposable
     public void An_outpost_produces_gold_per_hour_up_to_its_capacity()
     {
         foreach ((string guid, double seconds, int gold, bool isFull) in new[]
-                 { ("101", 900, 50, false), ("101", 3599.999, 199, false), ("101", 3600, 200, true), ("101", 1e7, 200, true), ("102", 3600, 249, false), ("101", -5.0, 0, false) })
+                 { ("101", 900, 50, false), ("101", 3599.999, 199, false), ("101", 3600, 200, true), ("101", 1e7, 200, true), ("102", 3600, 270, true), ("101", -5.0, 0, false) })
         {
             MapZoneData outpost = Complete(guid, seconds);
             Assert.Equal((gold, isFull), (outpost.GoldInBase, outpost.IsGoldStorageFull));

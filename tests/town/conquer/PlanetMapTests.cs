@@ -72,10 +72,10 @@ public sealed class PlanetMapTests
         third.InvZone.LastSeen.Value = Game.Current.Clock.LocalDate.AddSeconds(-1505);
         map.Game.Run(1.1f);
         decimal before = RunningMap.Gold;
-        Assert.Equal("Collect all  <sprite=0> 450", map.Map.CollectAllLabel.Text);
+        Assert.Equal("Collect all  <sprite=0> 470", map.Map.CollectAllLabel.Text);
         map.Click(map.Map.CollectAllButton);
         map.Click(((ConquerCollectAllWindow)WindowManager.Utility.TopmostWindow!).CollectButton, wait: 1.5f);
-        Assert.Equal((before + 450, 125, false), (RunningMap.Gold, third.GoldInBase, map.Map.CollectAllButton.Object.IsActive));
+        Assert.Equal((before + 470, 125, false), (RunningMap.Gold, third.GoldInBase, map.Map.CollectAllButton.Object.IsActive));
 
         Game.Current.Clock.DateShift = TimeSpan.FromHours(3.1);
         map.Game.Run(1.1f);
