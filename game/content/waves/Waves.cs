@@ -54,7 +54,7 @@ public static class Waves
         Dangerous(43, 38, (Blast, 155), (Wall, 8)),
         Dangerous(44, 43, (Siege, 5), (Hunt, 7)),
         Authored(45),
-        Dangerous(46, 42, (Siege, 8), (Hunt, 8)),
+        Dangerous(46, 42, (Siege, 8), (Hunt, 7)),
         Dangerous(47, 42, (Blast, 228), (Wall, 8)),
         Dangerous(48, 45, (Siege, 7), (Ambush, 10)),
         Dangerous(49, 43, (Blast, 240), (Wall, 10)),
