@@ -6,7 +6,7 @@ public static class MainGunItems
     public static ShopMainWeapon[] Rows() =>
     [   // damage: at level 0, and per level
         MainGun(0, "Gatling Gun",  PlayerGuns.Gatling,     wave: null, price: 0,     levels: [100, 160, 240, 350, .. LinearPrices(530, 300, HighestLevel)], damage: (8, 5.2),  rate: 10, "Ten bullets a second, wherever you point."),
-        MainGun(1, "Laser Gun",    PlayerGuns.Laser,       wave: 15,   price: 2700,  levels: LinearPrices(1100, 350, HighestLevel),                          damage: (91, 11),  rate: 5,  "Slower than the Gatling Gun, but every beam burns deep."),
+        MainGun(1, "Laser Gun",    PlayerGuns.Laser,       wave: 15,   price: 2700,  levels: LinearPrices(1100, 350, HighestLevel),                          damage: (88, 11),  rate: 5,  "Slower than the Gatling Gun, but every beam burns deep."),
         MainGun(2, "Triple Laser", PlayerGuns.TripleLaser, wave: 35,   price: 7500,  levels: LinearPrices(3000, 900, HighestLevel),                          damage: (85, 15),  rate: 10, "Three lasers fire in turn, without a pause."),
     ];
 

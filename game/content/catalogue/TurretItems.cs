@@ -52,7 +52,7 @@ public static class TurretItems
                 with { Text = "Its shells hit harder." },
             S(MortarTurrets.Right,     "Drum Mortar",            18.5,    8.7,   465,  110,    4.3,    206,    12,    380,  34)
                 with { Text = "Three tubes fire in turn: lighter shells, but more than twice as often.", Skill = ("Cluster Shells", "Three shells split above the spot, one after the other.") }),
-        Turret(6, wave: 17, price: 1900, level: 800, crystals: 100, "Freezes enemies after a few hits.", "Frost Blast",
+        Turret(6, wave: 17, price: 1800, level: 800, crystals: 100, "Freezes enemies after a few hits.", "Frost Blast",
             "Freezes a crowd.",
             S(IceTurrets.Base,         "Ice Cannon",               80,   25.5,   475,   95,    1.4,    104,     6,    180,  26),
             S(IceTurrets.Left,         "Splinter Cannon",        21.5,    6.7,   475,   95,    6.3,     72,     3,    130,  28)
@@ -80,7 +80,7 @@ public static class TurretItems
                 with { Text = "Its drops leave pools that poison all who cross them." },
             S(PoisonTurrets.Right,     "Toxic Sprayer",            30,     19,  1320,  230,      8,    142,     6,    220,  34, 5)
                 with { Text = "Larger drops poison a wider area.", Skill = ("Toxic Spray", "Sprays a cone of acid for {DUR} s.") }),
-        Turret(10, wave: 37, price: 6000, level: 3500, crystals: 120, "Its fireballs leave burning ground. Good against fast packs.", "Eruption",
+        Turret(10, wave: 37, price: 5500, level: 3500, crystals: 120, "Its fireballs leave burning ground. Good against fast packs.", "Eruption",
             "Fireballs rain on the spot.",
             S(MagmaTurrets.Base,       "Magma Cannon",             73,   20.5,  1030,  185,    8.1,     44,   1.5,     70,  36),
             S(MagmaTurrets.Left,       "Cinder Cannon",           107,     30,  1030,  185,      9,     28,   1.5,     36,  36)

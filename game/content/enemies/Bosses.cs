@@ -14,14 +14,14 @@ public static class Bosses
     public static Template LargeWorm => Template.Of("enemy/boss-large-worm", o => AddWorm(o, health: (-21300, 1800), range: 11.5f, EnemySize.Boss with { Scale = 1.8f }));
 
     public static Template Squid => Template.Of("enemy/boss-squid", o => o.AddEnemy(Creatures.BossSquid, new Boss_Squidmom { projectile = EnemyShots.LargeAcid }, radius: 3.5f,
-        health: (-1200, 697), damage: (0, 12.1f), gold: (240, 26), speed: (8.5f, 8.5f), range: 21, power: 80, size: EnemySize.Boss));
+        health: (-1200, 697), damage: (40, 8.2f), gold: (240, 26), speed: (8.5f, 8.5f), range: 21, power: 80, size: EnemySize.Boss));
 
     public static Template Brute => Template.Of("enemy/boss-brute", o =>
         AddBrute(o, Creatures.BossBrute, health: (-42000, 2150), damage: (0, 15.2f), gold: (330, 50), speed: 5.5f, range: 8, EnemySize.Boss, blasts: 2));
 
     /// <summary>Last boss of the authored waves. It comes without an escort, and shocks stop it only briefly.</summary>
     public static Template Colossus => Template.Of("enemy/boss-colossus", o =>
-        AddBrute(o, Creatures.Colossus, health: (0, 3600), damage: (0, 16), gold: (1000, 100), speed: 7, range: 10.5f, EnemySize.Colossus, blasts: 8, endsBattle: true));
+        AddBrute(o, Creatures.Colossus, health: (0, 4300), damage: (0, 16), gold: (1000, 100), speed: 7, range: 10.5f, EnemySize.Colossus, blasts: 8, endsBattle: true));
 
     private static void AddWorm(SceneObject o, (float, float) health, float range, EnemySize size) =>
         o.AddEnemy(Creatures.BossWorm, new Boss_Wormbug(), radius: 3.5f, health, damage: (0, 11.9f), gold: (150, 28), speed: (7, 7), range, power: 60, size);
