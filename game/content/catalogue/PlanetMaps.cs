@@ -11,7 +11,7 @@ public static class PlanetMaps
             Base(103, 20, 62000, (13, 17), [Spitters.Spitter, Zombies.Stabber], 101),
             Boss(104, 22, Bosses.Worm, 102, 103),
             Base(105, 27, 49000, (28, 34), [Worms.Biting, Worms.Spraying], 104),
-            Base(106, 34, 46000, (30, 36), [Crabs.Red, Zombies.Raptor], 104),
+            Base(106, 34, 44000, (30, 36), [Crabs.Red, Zombies.Raptor], 104),
             Base(107, 37, 86000, (36, 42), [Spitters.Squidling, Crabs.Green], 105),
             Boss(108, 44, Bosses.Squid, 106, 107)),
     ];
