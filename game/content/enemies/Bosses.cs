@@ -14,7 +14,7 @@ public static class Bosses
     public static Template LargeWorm => Template.Of("enemy/boss-large-worm", o => AddWorm(o, health: (-21300, 1800), range: 11.5f, EnemySize.Boss with { Scale = 1.8f }));
 
     public static Template Squid => Template.Of("enemy/boss-squid", o => o.AddEnemy(Creatures.BossSquid, new Boss_Squidmom { projectile = EnemyShots.LargeAcid }, radius: 3.5f,
-        health: (-1200, 697), damage: (40, 8.2f), gold: (240, 26), speed: (8.5f, 8.5f), range: 21, power: 80, size: EnemySize.Boss));
+        health: (0, 590), damage: (40, 8.2f), gold: (240, 26), speed: (8.5f, 8.5f), range: 14, power: 80, size: EnemySize.Boss));
 
     public static Template Brute => Template.Of("enemy/boss-brute", o =>
         AddBrute(o, Creatures.BossBrute, health: (-42000, 2150), damage: (0, 15.2f), gold: (330, 50), speed: 5.5f, range: 8, EnemySize.Boss, blasts: 2));

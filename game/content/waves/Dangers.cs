@@ -16,7 +16,7 @@ public static class Dangers
     /// Shares of a wave's groups that come before the first danger and after the last one. Dangers come late, so that a player who loses turrets to them can still win.
     /// A few groups follow, so that a won battle ends soon after its last group.
     /// </summary>
-    private const float ShareBefore = 0.35f, ShareAfter = 0.2f;
+    private const float ShareBefore = 0.32f, ShareAfter = 0.2f;
 
     /// <summary>Distance from the right edge of the field, between the turrets and the place where most enemies die.</summary>
     private const float BurrowDistance = 60;
