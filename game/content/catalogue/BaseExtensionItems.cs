@@ -9,7 +9,7 @@ public static class BaseExtensionItems
     public static ShopBaseExtension[] Rows(ShopBuilding station) =>
     [   // template, name, station level, gold, step price
         Extension(0,  ExtensionModules.ArmourBelt,      "Armour Belt",     station, 3,  600,  60,  80,  "The command centre has {V} more health.", P("CommandCenterAdditionalHp", 3000, 1500, "V", Health)),
-        Extension(1,  ExtensionModules.BarrelCooler,    "Barrel Cooler",   station, 3,  900,  100, 150, "The main gun does {V} more damage.", Pct("AdditionalCommandCenterDamage", 8, 4, "V", DamagePercent)),
+        Extension(1,  ExtensionModules.BarrelCooler,    "Barrel Cooler",   station, 3,  900,  100, 150, "The main gun does {V} more damage.", Pct("AdditionalCommandCenterDamage", 12, 3, "V", DamagePercent)),
         Extension(2,  ExtensionModules.DomeAmplifier,   "Dome Amplifier",  station, 5,  1000, 100, 150, "The Energy Dome has {V} more health.", Pct("AdditionalShieldMaxHp", 40, 15, "V", Health)),
         Extension(3,  ExtensionModules.ManaCell,        "Mana Cell",       station, 5,  1500, 150, 150, "The base holds {V} more mana.", Pct("ExtraMaxMana", 18, 6, "V", ManaPercent)),
         Extension(4,  ExtensionModules.TurretPlating,   "Turret Plating",  station, 6,  2000, 200, 260, "Turrets have {V} more health.", Pct("AdditionalMaxHp", 10, 8, "V", Health)),
