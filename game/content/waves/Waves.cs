@@ -25,7 +25,7 @@ public static class Waves
     private static readonly WaveSource[] s_sources =
     [   // Mixed: all groups below that allow the wave. Authored: AuthoredWaves.cs.
         // Dangerous: number of groups below, and two dangers, one after the other
-        // Siege bugs come last: they destroy turrets slowly, one after the other, so that a battle is close but seldom lost
+        // Before wave 50, siege bugs come last: they destroy turrets slowly, one after the other, so that a battle is close but seldom lost
         Authored(1, 15),
         Dangerous(16, 18, (Blast, 56), (Hunt, 10)),
         Dangerous(17, 32, (Blast, 58), (Blast, 58)),
