@@ -80,7 +80,7 @@ public static class TurretItems
                 with { Text = "Its drops leave pools that poison all who cross them." },
             S(PoisonTurrets.Right,     "Toxic Sprayer",            30,     19,  1320,  230,      8,    142,     6,    220,  34, 5)
                 with { Text = "Larger drops poison a wider area.", Skill = ("Toxic Spray", "Sprays a cone of acid for {DUR} s.") }),
-        Turret(10, wave: 37, price: 5500, level: 3500, crystals: 120, "Its fireballs leave burning ground. Good against fast packs.", "Eruption",
+        Turret(10, wave: 37, price: 4800, level: 3500, crystals: 120, "Its fireballs leave burning ground. Good against fast packs.", "Eruption",
             "Fireballs rain on the spot.",
             S(MagmaTurrets.Base,       "Magma Cannon",             73,   20.5,  1030,  185,    8.1,     44,   1.5,     70,  36),
             S(MagmaTurrets.Left,       "Cinder Cannon",           107,     30,  1030,  185,      9,     28,   1.5,     36,  36)

@@ -277,7 +277,7 @@ public static class AuthoredWaves
             From("TMB", (Worms.Biting, 4), (Zombies.Walker, 18)),
             From("MBT", (Zombies.Raptor, 14), (Bombs.BombBug, 5)),
             From("BTM", (Crabs.Red, 1), (Zombies.Claw, 14), (Zombies.Long, 8))),
-        Wave(50, Led("M", Bosses.Colossus, CreatureSounds.BruteRoar, escort: []), [.. Blast(200), .. Siege(5), .. Hunt(9)],
+        Wave(50, Led("M", Bosses.Colossus, CreatureSounds.BruteRoar, escort: []), [.. Blast(200), .. Siege(5), .. Hunt(8)],
             From("MM", (Giants.Brute, 1), (Zombies.Claw, 10)),
             From("TBTBTB", (Zombies.Walker, 28)),
             From("MBMB", (Zombies.Stabber, 12), (Zombies.Runner, 10)),

@@ -55,7 +55,7 @@ public static class Waves
         Dangerous(43, 39, (Blast, 155), (Wall, 8)),
         Dangerous(44, 43, (Ambush, 7), (Siege, 8)),
         Authored(45),
-        Dangerous(46, 39, (Hunt, 10), (Siege, 11)),
+        Dangerous(46, 39, (Hunt, 9), (Siege, 11)),
         Dangerous(47, 44, (Blast, 390), (Wall, 9)),
         Dangerous(48, 40, (Ambush, 15), (Siege, 13)),
         Dangerous(49, 46, (Blast, 280), (Wall, 12)),
