@@ -254,7 +254,7 @@ public static class AuthoredWaves
             From("TMBT", (Zombies.Walker, 40)),
             From("TMBT", (Zombies.Long, 12), (Zombies.Walker, 14)),
             From("M", (Giants.ShieldGiant, 1), (Zombies.Walker, 14))),
-        Wave(40, LargeWormBoss("B", (Crabs.Green, 3), (Giants.ShieldGiant, 4), (Worms.Biting, 6), (Zombies.Claw, 24)), [.. Hunt(5), .. Siege(6)],
+        Wave(40, LargeWormBoss("B", (Crabs.Green, 3), (Giants.ShieldGiant, 4), (Worms.Biting, 6), (Zombies.Walker, 40)), [.. Hunt(5), .. Siege(6)],
             From("MM", (Zombies.Raptor, 16)),
             From("BTBTBT", (Zombies.Claw, 22)),
             From("MBMB", (Worms.Biting, 4), (Zombies.Runner, 16)),

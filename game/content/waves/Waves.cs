@@ -57,7 +57,7 @@ public static class Waves
         Authored(45),
         Dangerous(46, 39, (Hunt, 8), (Siege, 13)),
         Dangerous(47, 44, (Blast, 180), (Ambush, 13)),
-        Dangerous(48, 40, (Ambush, 15), (Siege, 14)),
+        Dangerous(48, 40, (Ambush, 15), (Siege, 13)),
         Dangerous(49, 46, (Blast, 200), (Wall, 14)),
         Authored(50),
         .. Enumerable.Range(1, LastWithDangers - Endless).Select(Later),
