@@ -92,7 +92,7 @@ public static class AuthoredWaves
             From("B-", (Bombs.Fat, 4)),
             From("TMBTMB", (Bombs.Fat, 1), (Zombies.Walker, 14)),
             From("MBM", (Zombies.Long, 6), (Spitters.Spitter, 5))),
-        // The boss, a squid, shoots from afar, after bombs and raptors.
+        // The boss, a squid, comes after bombs and raptors.
         Wave(10, SquidBoss("B", (Zombies.Long, 14), (Spitters.Spitter, 14)), Blast(36),
             From("BB", (Zombies.Claw, 7)),
             From("MBTM", (Zombies.Runner, 16)),
