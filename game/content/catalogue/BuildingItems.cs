@@ -28,7 +28,7 @@ public static class BuildingItems
             "Digs crystals. Slowly, but even while you are away."),
         Building(2, new ShopArsenal { StatGrowth = 3 }, "Arsenal", wave: 14, price: 1000, LinearPrices(200, 150, 20),
             "Turrets do {STAT} more damage.", "Another {BONUS} of damage for {DUR} min."),
-        Building(8, new ShopLaboratory { StatBase = -10, StatGrowth = -1, BoostStatBonus = -10 }, "Laboratory", wave: 18, price: 1100, LinearPrices(150, 100, 20),
+        Building(8, new ShopLaboratory { StatBase = -10, StatGrowth = -1, BoostStatBonus = -10 }, "Laboratory", wave: 18, price: 1100, LinearPrices(100, 50, 20),
             "Skill cooldowns: {STAT}. Sells passive skills for crystals.", "Another {BONUS} for {DUR} min."),
         Building(1, new ShopEnergyStorage { StatGrowth = 9 }, "Mana Vault", wave: 22, price: 1500, LinearPrices(200, 130, 20),
             "Holds {STAT} more mana.", "Another {BONUS} of mana for {DUR} min."),
