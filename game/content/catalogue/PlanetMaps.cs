@@ -6,7 +6,7 @@ public static class PlanetMaps
     public static PlanetData[] Rows() =>
     [   // guid, wave, health of the hive, seconds between its enemies, kinds of them, guids of the zones that lock it
         Planet(1, SceneNames.Moon,
-            Base(101, 10, 18500, (3, 6), [Zombies.Claw, Zombies.Raptor]),
+            Base(101, 10, 8500, (3, 6), [Zombies.Claw, Zombies.Raptor]),
             Base(102, 17, 20000, (13, 17), [Zombies.Long, Zombies.Runner], 101),
             Base(103, 20, 65000, (13, 17), [Spitters.Spitter, Zombies.Stabber], 101),
             Boss(104, 22, Bosses.Worm, 102, 103),
