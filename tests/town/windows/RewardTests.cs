@@ -73,6 +73,19 @@ public class RewardTests
     }
 
     [Fact]
+    public void Escape_in_the_frame_before_the_window_opens_leaves_its_button_usable()
+    {
+        using var town = new RunningTown();
+        RewardPanel.Give(ItemReward.RewardType.Gold, 100, canDouble: false).Forget();
+        town.Game.RunFrames(1);
+        town.Tap(Key.Escape);
+        town.Click(WindowManager.Utility.GetWindowIfOpened(WindowHandlers.DoubleReward)!.okButton);
+        town.Game.Run(1);
+        Assert.False(WindowManager.Utility.IsWindowOpened(WindowHandlers.DoubleReward));
+        Assert.Equal((100, 0), Wallet);
+    }
+
+    [Fact]
     public void A_video_is_offered_only_while_one_is_ready()
     {
         var video = new TestVideo();

@@ -83,7 +83,8 @@ public sealed class RewardPanel : ClickLockedWindow
     /// <summary>Pays the single reward and closes the window.</summary>
     public async Task NoThanksButton()
     {
-        if (IsClicksDisabled(nameof(NoThanksButton), out ClicksDeactivator releaser))
+        // Escape can arrive before the window opens. It could not close then, and would stay with its buttons disabled.
+        if (State == WindowState.Pending || IsClicksDisabled(nameof(NoThanksButton), out ClicksDeactivator releaser))
             return;
         using (releaser)
         {
