@@ -30,11 +30,8 @@ internal sealed class WindowPlacement(Preferences preferences, GameWindow window
     public void Restore()
     {
         int monitor = Raylib.GetCurrentMonitor();
-        Vector2 screen = SizeOf(monitor);
         var saved = new Vector2(preferences.GetInt(WidthName), preferences.GetInt(HeightName));
-        _size = Vector2.Min(saved is { X: > 0, Y: > 0 } ? saved : screen * FirstShareOfMonitor, screen);
-        _size = Vector2.Max(_size, new Vector2(NativeWindow.SmallestWidth, NativeWindow.SmallestHeight));
-        _position = Raylib.GetMonitorPosition(monitor) + ((screen - _size) / 2);
+        Centre(saved is { X: > 0, Y: > 0 } ? saved : SizeOf(monitor) * FirstShareOfMonitor, monitor);
         Apply(_size, _position);
 
         var mode = (Mode)preferences.GetInt(ModeName);
@@ -83,6 +80,10 @@ internal sealed class WindowPlacement(Preferences preferences, GameWindow window
 
     private void LeaveFullScreen()
     {
+        int monitor = Raylib.GetCurrentMonitor();
+        Vector2 middle = _position + (_size / 2) - Raylib.GetMonitorPosition(monitor);
+        if (Vector2.Clamp(middle, Vector2.Zero, SizeOf(monitor)) != middle)
+            Centre(_size, monitor);         // the monitor that the window was on has been unplugged
         if (IsBorderless)
             Raylib.ClearWindowState(ConfigFlags.UndecoratedWindow);
         else
@@ -90,6 +91,13 @@ internal sealed class WindowPlacement(Preferences preferences, GameWindow window
         Apply(_size, _position);
         if (_wasMaximized)
             Raylib.MaximizeWindow();
+    }
+
+    private void Centre(Vector2 size, int monitor)
+    {
+        Vector2 screen = SizeOf(monitor);
+        _size = Vector2.Max(Vector2.Min(size, screen), new Vector2(NativeWindow.SmallestWidth, NativeWindow.SmallestHeight));
+        _position = Raylib.GetMonitorPosition(monitor) + ((screen - _size) / 2);
     }
 
     private static Vector2 SizeOf(int monitor) => new(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
