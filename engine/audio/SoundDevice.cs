@@ -7,6 +7,9 @@ namespace Engine.Audio;
 /// <summary>Outputs the mixer's sound.</summary>
 internal sealed unsafe class SoundDevice : IDisposable
 {
+    /// <summary>Raylib plays both channels of a centred stream at this volume.</summary>
+    private const float CentreVolume = 0.6875f;
+
     private static Mixer? s_mixer;          // static, because the device's callback has no parameter for it
 
     private readonly AudioStream _stream;
@@ -14,6 +17,7 @@ internal sealed unsafe class SoundDevice : IDisposable
     private SoundDevice()
     {
         _stream = Raylib.LoadAudioStream(Samples.Rate, 32, 2);
+        Raylib.SetAudioStreamVolume(_stream, 1 / CentreVolume);
         Raylib.SetAudioStreamCallback(_stream, &Fill);
         Raylib.PlayAudioStream(_stream);
     }
