@@ -10,6 +10,8 @@ internal sealed unsafe class SoundDevice : IDisposable
     /// <summary>Raylib plays both channels of a centred stream at this volume.</summary>
     private const float CentreVolume = 0.6875f;
 
+    private static readonly TimeSpan s_maxClosing = TimeSpan.FromSeconds(1);
+
     private static Mixer? s_mixer;          // static, because the device's callback has no parameter for it
 
     private readonly AudioStream _stream;
@@ -35,6 +37,14 @@ internal sealed unsafe class SoundDevice : IDisposable
     }
 
     public void Dispose()
+    {
+        // If the system's sound server has ended meanwhile, the device never closes, and the program would never end.
+        var closing = new Thread(Close) { IsBackground = true, Name = "Sound device" };
+        closing.Start();
+        closing.Join(s_maxClosing);
+    }
+
+    private void Close()
     {
         Raylib.UnloadAudioStream(_stream);
         Raylib.CloseAudioDevice();
