@@ -40,14 +40,14 @@ public static class BuildingSounds
     /// <summary>Two hits of a pickaxe.</summary>
     public static AudioEvent GoldMine { get; } = Selected("gold-mine", 0.6, t =>
     {
-        Wave Blow(double at) => (t.Struck(Material.Bar, t.Near(G4 * 2), 0.09, 0.0006) * 0.6 + t.Struck(Material.Concrete, t.Near(210), 0.08, 0.001) + t.Snap(1700, 0.02) * 0.4).After(at);
+        Wave Blow(double at) => (t.Struck(Material.Bar, t.Near(G4 * 2), 0.09, 0.0006) * 1.2 + t.Struck(Material.Concrete, t.Near(210), 0.08, 0.001) + t.Snap(1700, 0.02) * 0.4).After(at);
         return Blow(0) + Blow(0.19) * 0.8;
     });
 
-    /// <summary>Three drum beats.</summary>
+    /// <summary>Three beats of a snare drum.</summary>
     public static AudioEvent Barracks { get; } = Selected("barracks", 0.6, t =>
     {
-        Wave Beat(double at) => (t.Struck(Material.Skin, t.Near(150, 0.02), 0.16, 0.0015) + t.Thump(t.Near(92), 0.1, 1.7)).After(at);
+        Wave Beat(double at) => (t.Struck(Material.Skin, t.Near(150, 0.02), 0.16, 0.0015) + t.Thump(t.Near(92), 0.1, 1.7) * 0.6 + t.Noise().Band(1500, 0.8).Hit(0.001, 0.08) * 2).After(at);
         return Beat(0) * 0.7 + Beat(0.11) * 0.5 + Beat(0.22);
     });
 

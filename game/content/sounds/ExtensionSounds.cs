@@ -6,7 +6,7 @@ public static class ExtensionSounds
 {
     /// <summary>Knock on hollow sheet metal.</summary>
     public static AudioEvent EmptySlot { get; } = new Recipe("extension-slot-empty", 0.24, -16, t =>
-        (t.Struck(Material.Sheet, t.Near(196), 0.14, 0.0012) + t.Thump(t.Near(98), 0.09, 1.6) * 0.8 + t.Snap(1100, 0.02) * 0.3).Low(2200)) { Room = 0.15 };
+        (t.Struck(Material.Sheet, t.Near(196), 0.14, 0.0012) + t.Thump(t.Near(98), 0.09, 1.6) * 0.5 + t.Struck(Material.Sheet, t.Near(880), 0.08, 0.0006) * 1.6).Low(3000)) { Room = 0.15 };
 
     /// <summary>Latch, then a hum.</summary>
     public static AudioEvent EquippedSlot { get; } = new Recipe("extension-slot-equipped", 0.5, -15, t =>

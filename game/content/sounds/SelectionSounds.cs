@@ -7,8 +7,8 @@ public static class SelectionSounds
     private const double A3 = 220, D4 = 293.66, A4 = 440;
 
     /// <summary>Hollow tap on an empty slot.</summary>
-    public static AudioEvent EmptySlot { get; } = new Recipe("turret-slot-empty", 0.2, -18, t =>
-        (t.Struck(Material.Sheet, t.Near(262), 0.1, 0.0014) * 0.7 + t.Struck(Material.Wood, t.Near(D4), 0.08, 0.001) + t.Thump(t.Near(120), 0.06, 1.6) * 0.5).Low(2600)) { Room = 0.12 };
+    public static AudioEvent EmptySlot { get; } = new Recipe("turret-slot-empty", 0.2, -16, t =>
+        (t.Struck(Material.Sheet, t.Near(262), 0.1, 0.0014) * 0.7 + t.Struck(Material.Wood, t.Near(D4 * 4), 0.08, 0.0006) * 1.6 + t.Thump(t.Near(120), 0.06, 1.6) * 0.4).Low(3000)) { Room = 0.12 };
 
     /// <summary>Servo motor and a bolt.</summary>
     public static AudioEvent Turret { get; } = new Recipe("turret-slot-filled", 0.3, -18, t =>
