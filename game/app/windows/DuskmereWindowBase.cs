@@ -8,4 +8,11 @@ public abstract class DuskmereWindowBase : AAutoOpenWindow
 
     /// <summary>Prevents pausing while the window is open.</summary>
     public virtual bool ForbidPausingWhenOpened => !WantPauseWhenOpened;
+
+    /// <summary>Closes with the same sound as the close button.</summary>
+    protected override void InternalBack()
+    {
+        AssetManager.Instance?.ButtonClickedSFX().Play();
+        base.InternalBack();
+    }
 }
