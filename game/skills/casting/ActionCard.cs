@@ -12,6 +12,7 @@ public sealed class ActionCard : Component
     private static readonly BoxStyle s_sweep = new(Color.Rgb(0x050B16, 0.3f), Color.Rgb(0x050B16, 0.3f), 13);
     private static readonly BoxStyle s_cancel = new(Color.Rgb(0x071224, 0.78f), Color.Rgb(0x071224, 0.78f), 99) { BorderColor = Theme.Shine, BorderWidth = 3 };
     private static readonly BoxStyle s_off = Theme.ActionCard with { Top = Color.Rgb(0x2A384F), Bottom = Color.Rgb(0x141D2C), BorderColor = Color.Rgb(0x7E96B8, 0.4f) };
+    private static readonly BoxStyle s_running = s_off with { BorderColor = Theme.Accent, BorderWidth = 4 };
     private static readonly BoxStyle s_aiming = Theme.ActionCard with { BorderColor = Color.White, BorderWidth = 4, ShadowColor = Theme.Accent, ShadowBlur = 22, ShadowDrop = 0, IsGlow = true };
 
     public required Button Button { get; init; }
@@ -28,6 +29,8 @@ public sealed class ActionCard : Component
     public required SceneObject CancelMark { get; init; }
 
     public required Image ProgressBar { get; init; }
+
+    private bool _isRunning;
 
     /// <param name="row">Parent of the card.</param>
     /// <param name="currency">Icon before the price.</param>
@@ -79,14 +82,16 @@ public sealed class ActionCard : Component
             Countdown.Set("");
     }
 
-    public void ShowState(bool isUsable, bool isAiming)
+    /// <summary>Shows whether the card can be used, whether it is being aimed, and whether its last skill still has an effect.</summary>
+    public void ShowState(bool isUsable, bool isAiming, bool isRunning = false)
     {
+        _isRunning = isRunning;
         Filter.SetActive(!isUsable);
         CancelMark.SetActive(isAiming);
-        Button.Card = isAiming ? s_aiming : isUsable ? Theme.ActionCard : s_off;
+        Button.Card = isAiming ? s_aiming : isRunning ? s_running : isUsable ? Theme.ActionCard : s_off;
         UpdateIconColor();
     }
 
-    /// <summary>Shows the icon in grey if the card cannot be used, except during a cooldown.</summary>
-    private void UpdateIconColor() => Icon.Style = Filter.IsActive && CooldownSweep.Fill <= 0 ? new PictureStyle { Grey = 0.85f } : default;
+    /// <summary>Shows the icon in grey if the card cannot be used, except while the skill has an effect and during a cooldown.</summary>
+    private void UpdateIconColor() => Icon.Style = Filter.IsActive && !_isRunning && CooldownSweep.Fill <= 0 ? new PictureStyle { Grey = 0.85f } : default;
 }

@@ -140,5 +140,5 @@ public abstract class EquippedSkillButtonBase : Component
     }
 
     private void ShowState(bool _) =>
-        Card.ShowState(!InteractionsDisabler.IsActive && !InteractionsDisablerWhileSkillActive.IsActive, CastingIndicator.IsActive);
+        Card.ShowState(!InteractionsDisabler.IsActive && !InteractionsDisablerWhileSkillActive.IsActive, CastingIndicator.IsActive, InteractionsDisablerWhileSkillActive.IsActive);
 }
