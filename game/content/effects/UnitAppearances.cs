@@ -2,7 +2,7 @@
 public static class UnitAppearances
 {
     /// <summary>Small enemies are darker than large ones, so that one can count these in a crowd.</summary>
-    public static Appearance Small => Appearance.Tinted(Color.Rgb(0xDAC8DC));
+    public static Appearance Small => Appearance.Tinted(Color.Rgb(0xECDCE0));
 
     // A shocked unit flickers between these two. Both are faint: many units may flicker at the same time, and a boss does for most of its fight.
     public static Appearance White => Appearance.Covered(Color.Rgb(0xD8CCFF, 0.3f));

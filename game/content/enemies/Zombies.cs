@@ -30,6 +30,6 @@ public static class Zombies
     /// <summary>Slightly different colours for enemies of the same kind.</summary>
     private static readonly Appearance[] s_skins =
     [
-        UnitAppearances.Small, Appearance.Tinted(Color.Rgb(0xCFAEB8)), Appearance.Tinted(Color.Rgb(0xC4B0CE)), Appearance.Tinted(Color.Rgb(0xCDB8B0)), Appearance.Tinted(Color.Rgb(0xBCA2B5)),
+        UnitAppearances.Small, Appearance.Tinted(Color.Rgb(0xE7D6DB)), Appearance.Tinted(Color.Rgb(0xE1D7E6)), Appearance.Tinted(Color.Rgb(0xE6DBD7)), Appearance.Tinted(Color.Rgb(0xDDD0DA)),
     ];
 }

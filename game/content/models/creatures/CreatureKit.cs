@@ -61,5 +61,5 @@ public static class CreatureKit
 
     /// <summary>Creates one rig per variant, with the sockets that every creature has.</summary>
     public static Rig[] Looks(int count, int head, Func<int, Rig> make) =>
-        [.. Enumerable.Range(0, count).Select(look => make(look).DarkenBelow(0.62f).Mark("Pelvis", 0).Mark("Head", head).Mark("VFX_Burning_Unit", 0))];
+        [.. Enumerable.Range(0, count).Select(look => make(look).DarkenBelow(0.5f).Mark("Pelvis", 0).Mark("Head", head).Mark("VFX_Burning_Unit", 0))];
 }
