@@ -89,7 +89,8 @@ public static class Grounds
 
     private static void BuildVioletDust(SceneObject o) => Build(o, BattleScenery.Wilderness, new Surface
     {
-        Dust = Color.Rgb(0x4E465E), Pale = Color.Rgb(0x60576C),
+        Dust = Color.Rgb(0x494C66), Pale = Color.Rgb(0x5B5D76),
+        Lighting = new LightingPreset { Sun = new(1.68f, 1.38f, 1.06f), Sky = new(0.44f, 0.50f, 0.72f), Bounce = new(0.32f, 0.25f, 0.31f) },
     },
         new(-22, 32, 4.6f, 1.9f), new(20, -22, 6.2f, 2.3f), new(-47, -30, 7.5f, 2.6f), new(-52, 24, 3.6f, 1.4f), new(3, 3, 2.6f, 1.1f),
         new(-12, -34, 3.2f, 1.4f), new(52, -16, 4.2f, 1.7f), new(12, 30, 3, 1.2f), new(-34, 3, 2.2f, 1), new(56, 36, 4, 1.5f));
