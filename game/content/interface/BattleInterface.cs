@@ -14,7 +14,7 @@ public static class BattleInterface
         BuildMarks(o);
         SceneObject bars = o.Group("Resources");
         SceneObject actions = BattleBars.Build(bars);
-        Notices.Build(bars.Group("Notices"));
+        Notices.Build(bars.Group("Notices"), toastSeconds: 1.5f);         // whoever presses keys in vain must still see the battle
         o.Add(new UIManager
         {
             skillsPanel = actions,

@@ -34,7 +34,9 @@ public static class Notices
         o.Add(new NotificationArrow { _content = content.Get<Area>()! });
     });
 
-    public static void Build(SceneObject o)
+    /// <param name="o">Parent of the notices.</param>
+    /// <param name="toastSeconds">Seconds until a message starts to fade.</param>
+    public static void Build(SceneObject o, float toastSeconds = 2.5f)
     {
         SceneObject hint = o.Group("Hint").Fitted().At(Side.Top, 0, 112, 0, 60);
         hint.Add(new Canvas { OverridesSorting = true, SortingLayer = "UI", SortingOrder = TutorialSigns.CutoutOrder + 1 });      // readable while a tutorial darkens the screen
@@ -48,6 +50,7 @@ public static class Notices
             arrowPanel = o.Group("Arrow"),
             hintText = hintText,
             HintPlate = hint,
+            notificationDuration = toastSeconds,
         });
     }
 

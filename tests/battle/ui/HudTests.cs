@@ -50,7 +50,7 @@ public class HudTests
         Assert.Null(panel.ShowNotification("Two", Color.White));
         battle.Game.Run(0.1f);
         InfoText? third = panel.ShowNotification("Three", Color.White);
-        battle.Game.Run(2.1f);
+        battle.Game.Run(1.1f);
         Assert.Equal((false, true), (first.Exists(), third.Exists()));
     }
 
