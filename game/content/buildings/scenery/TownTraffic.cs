@@ -20,14 +20,19 @@ public static class TownTraffic
         .. Enumerable.Range(0, 4).Select(i => new Traveller(TownVehicles.Haulers[i % 3], s_truckRoad)
             { Speed = 4.2f, Start = (i * s_truckRoad.Length / 2) + 20, SideOffset = 1.2f, Size = 0.74f }),
         Drone(new(-70, -30), new(60, 34), 11, 0), Drone(new(70, 30), new(-66, -12), 10, 70),
-        .. Enumerable.Range(0, 7).Select(i => new Traveller(TownVehicles.Gull, Route.Ellipse(new(44, 6), new Vector2(1.4f, 1) * (8 + 2.2f * (i % 3))))
-            { Speed = 5.5f, Start = i * 8.3f, Height = 12.5f + i % 3, Size = 0.8f, Move = TownVehicles.Flap }),
+        .. Enumerable.Range(0, 7).Select(i => Gull(i, Route.Ellipse(new(44, 6), new Vector2(1.4f, 1) * (8 + 2.2f * (i % 3))))),
     ];
 
     /// <summary>People on the same route start at different positions and have different colours.</summary>
     private static Traveller Person(int index, Route route) => new(TownVehicles.Workers[index * 5 / 3 % 3], route)
     {
         Speed = 2.1f + 0.1f * (index * 7 % 5), Start = index * 0.618f % 1 * 2 * route.Length, SideOffset = 0.35f + 0.125f * (index * 3 % 4), Size = 0.78f, Move = TownVehicles.Walk,
+    };
+
+    /// <summary>The gulls start far from each other: abreast they look like one white strip.</summary>
+    private static Traveller Gull(int index, Route route) => new(TownVehicles.Gull, route)
+    {
+        Speed = 5.5f, Start = index * 0.618f % 1 * route.Length, Height = 12.5f + index % 3, Size = 0.8f, Move = TownVehicles.Flap,
     };
 
     private static Traveller Drone(Vector2 from, Vector2 to, float height, float start) =>
