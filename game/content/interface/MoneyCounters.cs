@@ -1,8 +1,8 @@
 /// <summary>Counters of gold and crystals.</summary>
 public static class MoneyCounters
 {
-    /// <summary>Min width of the amount, so that the size stays the same when 1.82k becomes 2.5k.</summary>
-    private const float GoldWidth = 76;
+    /// <summary>Min widths of the amounts, so that the size stays the same when 1.82k becomes 2.5k, or 100 becomes 99.</summary>
+    private const float GoldWidth = 76, CrystalWidth = 52;
 
     private const int MenuSortingOrder = 1500;
 
@@ -25,6 +25,7 @@ public static class MoneyCounters
         (Image coin, TextValue coins) = Counter(row, Icons.Gold, ResourceColors.Gold);
         coins.valueText.Sized(GoldWidth);
         (Image crystal, TextValue gems) = Counter(row, Icons.Crystal, ResourceColors.Crystal);
+        gems.valueText.Sized(CrystalWidth);
         Button? plus = null;
         if (hasShop)
         {
