@@ -13,6 +13,7 @@ public sealed class WaveWriter : IDisposable
     internal const int ChecksumLength = 8 + Checksum.Size;
 
     private readonly string _path;
+    private readonly string _pathWhileWriting;
     private readonly int _channels;
     private readonly int _count;
     private readonly FileStream _file;
@@ -23,13 +24,12 @@ public sealed class WaveWriter : IDisposable
     public WaveWriter(string path, int count, int channels)
     {
         _path = path;
+        _pathWhileWriting = $"{path}.{Guid.NewGuid():N}.part";        // two programs may write the same file at the same time
         _count = count;
         _channels = channels;
-        _file = new FileStream(PathWhileWriting, FileMode.Create, FileAccess.ReadWrite);
+        _file = new FileStream(_pathWhileWriting, FileMode.Create, FileAccess.ReadWrite);
         _file.Write(Header(count, channels));
     }
-
-    private string PathWhileWriting => _path + ".part";
 
     public void Write(ReadOnlySpan<short> data)
     {
@@ -56,9 +56,9 @@ public sealed class WaveWriter : IDisposable
     {
         _file.Dispose();
         if (_written == _count)
-            File.Move(PathWhileWriting, _path, overwrite: true);
+            File.Move(_pathWhileWriting, _path, overwrite: true);
         else
-            File.Delete(PathWhileWriting);
+            File.Delete(_pathWhileWriting);
     }
 
     private void WriteChecksum()

@@ -71,12 +71,21 @@ public sealed class SoundCache(string folder)
 
     private string PathOf(string name, string print) => Path.Combine(folder, $"{name}-{print}.wav");
 
-    /// <summary>Deletes older versions of the sound.</summary>
+    /// <summary>Deletes older versions of the sound, except for files that another program is reading or writing.</summary>
     private void Prepare(string path)
     {
         Directory.CreateDirectory(folder);
         string name = Path.GetFileName(path);
         foreach (string old in Directory.GetFiles(folder, name[..name.LastIndexOf('-')] + "-*"))
-            File.Delete(old);
+        {
+            try
+            {
+                new FileStream(old, FileMode.Open, FileAccess.ReadWrite, FileShare.None, bufferSize: 0, FileOptions.DeleteOnClose).Dispose();
+            }
+            catch (IOException)
+            {
+                // It is in use, or another program has just deleted it.
+            }
+        }
     }
 }

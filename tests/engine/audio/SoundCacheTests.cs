@@ -48,4 +48,19 @@ public sealed class SoundCacheTests : IDisposable
             return take.Tone(hz);
         });
     }
+
+    [Fact]
+    public void Several_programs_can_create_a_sound_at_the_same_time()
+    {
+        string path = Path.Combine(_folder, "tone.1-other.wav");
+        using (WaveWriter first = new(path, 1, channels: 1), second = new(path, 1, channels: 1))
+        {
+            new SoundCache(_folder).Get(new Recipe("tone", 0.1, -6, take => take.Tone(440)), count: 1);
+            first.Write([0]);
+            second.Write([0]);
+        }
+        Assert.Equal(2, Directory.GetFiles(_folder).Length);
+        using var file = new WaveReader(path);
+        Assert.True(file.IsIntact);
+    }
 }
