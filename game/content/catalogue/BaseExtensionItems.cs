@@ -7,7 +7,7 @@ public static class BaseExtensionItems
     private const int LastLevel = 10;
 
     public static ShopBaseExtension[] Rows(ShopBuilding station) =>
-    [   // template, name, station level, gold, step price
+    [   // template, name, station level, gold, step price (at level 0, per level)
         Extension(0,  ExtensionModules.ArmourBelt,      "Armour Belt",     station, 3,  600,  60,  80,  "The command centre has {V} more health.", P("CommandCenterAdditionalHp", 3000, 1500, "V", Health)),
         Extension(1,  ExtensionModules.BarrelCooler,    "Barrel Cooler",   station, 3,  900,  100, 150, "The main gun does {V} more damage.", Pct("AdditionalCommandCenterDamage", 12, 3, "V", DamagePercent)),
         Extension(2,  ExtensionModules.DomeAmplifier,   "Dome Amplifier",  station, 5,  1000, 100, 150, "The Energy Dome has {V} more health.", Pct("AdditionalShieldMaxHp", 40, 15, "V", Health)),

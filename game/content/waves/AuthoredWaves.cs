@@ -4,7 +4,7 @@ using static WaveKit;
 /// <summary>Authored waves. <see cref="Waves"/> says which ones those are.</summary>
 /// <remarks>
 /// They start small, change sides and pause. Up to wave 15, each brings a new kind of enemy, and slow crowds of walkers alternate with fast ones of runners and raptors.
-/// From wave 20 on, two dangers, and in wave 50 three, come between the other groups, as in those that <see cref="DangerousWaves"/> creates.
+/// Many have dangers, which come between the other groups as in those that <see cref="DangerousWaves"/> creates.
 /// </remarks>
 public static class AuthoredWaves
 {
