@@ -133,7 +133,7 @@ public sealed class UnitStats : Component
 
     protected override void OnFirstFrame() => _displayHP = SettingsManager.Instance.HealthBarsState();
 
-    /// <summary>Returns the value for the current wave. Late enemies have a negative base value, so that they grow fast enough; in early waves they keep the growth of one wave.</summary>
+    /// <summary>Returns the value for the current wave. In waves before its first one, a late enemy can have a negative value: it then keeps the growth of one wave.</summary>
     private float Grow(float baseValue, float growth) => MathF.Max(baseValue < 0 ? growth : 0, baseValue + (growth * level));
 
     private void RegisterBoss()

@@ -1,23 +1,25 @@
+using static EnemyKit;
+
 /// <summary>Bosses, one for every fifth wave. Troops can't stop them. Waves recognise bosses by "boss" in their names.</summary>
 public static class Bosses
 {
     public static Template Spitter => Template.Of("enemy/boss-spitter", o => AddSpitter(o,
-        health: (-50, 450), damage: (11.3f, 8.73f), gold: (60, 26), range: 22, EnemySize.Boss));
+        health: FromWave(5, 2200, 450), damage: (11.3f, 8.73f), gold: (60, 26), range: 22, EnemySize.Boss));
 
     /// <summary>Larger spitter of late waves.</summary>
     public static Template LargeSpitter => Template.Of("enemy/boss-large-spitter", o => AddSpitter(o,
-        health: (-36000, 1750), damage: (11.3f, 8.73f), gold: (60, 26), range: 17, EnemySize.Boss with { Scale = 1.8f }));
+        health: FromWave(45, 42750, 1750), damage: (11.3f, 8.73f), gold: (60, 26), range: 17, EnemySize.Boss with { Scale = 1.8f }));
 
-    public static Template Worm => Template.Of("enemy/boss-worm", o => AddWorm(o, health: (-4500, 690), range: 9, EnemySize.Boss));
+    public static Template Worm => Template.Of("enemy/boss-worm", o => AddWorm(o, health: FromWave(15, 5850, 690), range: 9, EnemySize.Boss));
 
     /// <summary>Larger worm of late waves.</summary>
-    public static Template LargeWorm => Template.Of("enemy/boss-large-worm", o => AddWorm(o, health: (-21300, 1800), range: 11.5f, EnemySize.Boss with { Scale = 1.8f }));
+    public static Template LargeWorm => Template.Of("enemy/boss-large-worm", o => AddWorm(o, health: FromWave(40, 50700, 1800), range: 11.5f, EnemySize.Boss with { Scale = 1.8f }));
 
     public static Template Squid => Template.Of("enemy/boss-squid", o => o.AddEnemy(Creatures.BossSquid, new Boss_Squidmom { projectile = EnemyShots.LargeAcid }, radius: 3.5f,
         health: (0, 590), damage: (40, 8.2f), gold: (240, 26), speed: (8.5f, 8.5f), range: 14, power: 80, size: EnemySize.Boss));
 
     public static Template Brute => Template.Of("enemy/boss-brute", o =>
-        AddBrute(o, Creatures.BossBrute, health: (-42000, 2150), damage: (0, 15.2f), gold: (330, 50), speed: 5.5f, range: 8, EnemySize.Boss, blasts: 2));
+        AddBrute(o, Creatures.BossBrute, health: FromWave(30, 22500, 2150), damage: (0, 15.2f), gold: (330, 50), speed: 5.5f, range: 8, EnemySize.Boss, blasts: 2));
 
     /// <summary>Last boss of the authored waves. It comes without an escort, and shocks stop it only briefly.</summary>
     public static Template Colossus => Template.Of("enemy/boss-colossus", o =>

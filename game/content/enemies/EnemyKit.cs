@@ -5,6 +5,12 @@ public static class EnemyKit
     private const float DustySpeed = 10;            // faster enemies raise dust, and so do heavy ones
     private const float TypicalHeight = 5.5f, TypicalFootprint = 1.5f;          // size of the enemy that effects are authored for
 
+    /// <summary>Returns the base and the growth of a health or damage that is given for the enemy's first wave.</summary>
+    /// <param name="wave">First wave with this enemy.</param>
+    /// <param name="value">Value in that wave.</param>
+    /// <param name="growth">Growth per wave from then on.</param>
+    public static (float Base, float Growth) FromWave(int wave, float value, float growth) => (value - (growth * wave), growth);
+
     /// <summary>Adds all components of an enemy to an object.</summary>
     /// <param name="o">Object that becomes the enemy.</param>
     /// <param name="creature">Model and animations.</param>

@@ -1,3 +1,5 @@
+using static EnemyKit;
+
 /// <summary>Large enemies, twice as tall and ten times as strong as normal ones.</summary>
 public static class Giants
 {
@@ -6,7 +8,7 @@ public static class Giants
 
     /// <summary>Larger giant that leads a crowd.</summary>
     public static Template Warden => Template.Of("enemy/warden", o => AddShieldGiant(o,
-        health: (-16200, 918), damage: (-175, 10.3f), gold: (20, 1.2f), speed: (4.5f, 5.5f), range: 7.5f, power: 30, EnemySize.Giant with { Scale = 1.4f }));
+        health: FromWave(23, 4914, 918), damage: FromWave(23, 61.9f, 10.3f), gold: (20, 1.2f), speed: (4.5f, 5.5f), range: 7.5f, power: 30, EnemySize.Giant with { Scale = 1.4f }));
 
     public static Template Brute => Template.Of("enemy/brute", o => o.AddEnemy(Creatures.Brute, new Zombie_Hulk(), radius: 2.8f,
         health: (650, 121.3f), damage: (10, 4.5f), gold: (18.2f, 1.05f), speed: (3.6f, 4.6f), range: 5.5f, power: 14, size: EnemySize.Giant));

@@ -1,3 +1,5 @@
+using static EnemyKit;
+
 /// <summary>Ranged enemies that spit acid.</summary>
 public static class Spitters
 {
@@ -19,5 +21,5 @@ public static class Spitters
     /// <summary>Large bug that shoots at turrets from afar.</summary>
     public static Template SiegeBug => Template.Of("enemy/siege-bug", o => o.AddEnemy(Creatures.BugTurret,
         new Enemy_Bug_Turret { projectile = EnemyShots.LargeAcid, maxSpread = 2, explosionRadius = 5 }, radius: 2,
-        health: (-8250, 493), damage: (-152, 8.5f), gold: (20, 1.2f), speed: (5, 6), range: 34, power: 30, size: EnemySize.Large));
+        health: FromWave(21, 2103, 493), damage: FromWave(21, 26.5f, 8.5f), gold: (20, 1.2f), speed: (5, 6), range: 34, power: 30, size: EnemySize.Large));
 }

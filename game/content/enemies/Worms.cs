@@ -1,3 +1,5 @@
+using static EnemyKit;
+
 public static class Worms
 {
     public static Template Biting => Template.Of("enemy/worm-m", o => o.AddEnemy(Creatures.WormM, new Zombie_Bugworm_Melee(), radius: 1.8f,
@@ -15,7 +17,7 @@ public static class Worms
     public static Template Burrower => Template.Of("enemy/burrower", o =>
     {
         o.AddEnemy(Creatures.WormM, new Zombie_Bugworm_Melee(), radius: 1.8f,
-            health: (-11000, 740), damage: (-215, 12.7f), gold: (20, 1.2f), speed: (4.5f, 6), range: 8, power: 30, size: EnemySize.Large);
+            health: FromWave(22, 5280, 740), damage: FromWave(22, 64.4f, 12.7f), gold: (20, 1.2f), speed: (4.5f, 6), range: 8, power: 30, size: EnemySize.Large);
         UnitEffects.Earth.Instantiate(o);
     });
 }

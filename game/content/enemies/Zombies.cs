@@ -1,3 +1,5 @@
+using static EnemyKit;
+
 /// <summary>Two-legged melee enemies.</summary>
 public static class Zombies
 {
@@ -22,7 +24,7 @@ public static class Zombies
 
     /// <summary>Large raptor that leads a pack.</summary>
     public static Template AlphaRaptor => Template.Of("enemy/alpha-raptor", o => o.AddEnemy(Creatures.Raptor, new Zombie_Raptor(), radius: 1.6f,
-        health: (-12000, 830), damage: (-80, 7.6f), gold: (20, 1.2f), speed: (9.5f, 11.5f), range: 6.5f, power: 30, size: EnemySize.Large));
+        health: FromWave(16, 1280, 830), damage: FromWave(16, 41.6f, 7.6f), gold: (20, 1.2f), speed: (9.5f, 11.5f), range: 6.5f, power: 30, size: EnemySize.Large));
 
     public static Template Stabber => Template.Of("enemy/stabber", o => o.AddEnemy(Creatures.Stabber, new Zombie_Backstabber(), radius: 1.5f,
         health: (0, 10.4f), damage: (0, 0.93f), gold: (1.8f, 0.1f), speed: (6, 7.5f), range: 2, power: 2.4f));
