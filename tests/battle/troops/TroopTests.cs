@@ -10,6 +10,7 @@ public sealed class TroopTests : IDisposable
     public void A_troop_chases_its_target_and_stops_in_reach_of_all_its_weapons()
     {
         Ally troop = Add(global::Troops.Rifleman, x: 40);
+        (troop.MoveSpeed, troop.AttackRange) = (10, 18);
         Enemy enemy = TurretRange.AddDummy(Battlefield.At(10, 0));
         troop.CurrentTarget = enemy;
         _field.Run(0.5f);

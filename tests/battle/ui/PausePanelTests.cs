@@ -163,7 +163,12 @@ public class PausePanelTests
     [InlineData("Laboratory", 3, "Skills Cooldown Reduction 13%")]
     public void Only_active_bonuses_are_listed(string building, int level, string listed)
     {
-        using var battle = new RunningBattle(() => Loadout.Equip(ProgressManager.Buildings.Single(item => item.ItemName == building), level));
+        using var battle = new RunningBattle(() =>
+        {
+            ShopBuilding item = ProgressManager.Buildings.Single(item => item.ItemName == building);
+            item.Set(item is ShopLaboratory ? new { StatBase = -10f, StatGrowth = -1f } : new { StatBase = 8f, StatGrowth = 2f });
+            Loadout.Equip(item, level);
+        });
         battle.Tap(Key.P);
         SceneObject bonuses = RunningBattle.Find<BonusesManager>().Object;
         Assert.Equal(level > 0, bonuses.IsActive);

@@ -140,7 +140,9 @@ public sealed class DeviceTimeTests : IDisposable
         Assert.True(Building<ShopArsenal>().IsBoostActive);
         _dates.Now += TimeSpan.FromSeconds(59);
         Assert.False(Building<ShopArsenal>().IsBoostActive);
-        Assert.Equal(-0.11f, Building<ShopLaboratory>().CurrentBonusStatPercentage);
+        ShopLaboratory laboratory = Building<ShopLaboratory>();
+        laboratory.Set(new { StatBase = -10f, StatGrowth = -1f });
+        Assert.Equal(-0.11f, laboratory.CurrentBonusStatPercentage);
     }
 
     [Fact]

@@ -193,6 +193,7 @@ public sealed class ItemTests : IDisposable
         progress.LevelCleared(4);
         Assert.Equal(2, progress.GetCurrentWave());
 
+        OwnNumbers.SetMoon();
         var battle = new Battle { LevelData = new LevelData { ConquerZoneData = progress.PrefabsProvider.Planets[0].Zones[1] } };
         progress.LevelDataProvider = battle;
         Assert.Equal(17, progress.GetCurrentWave());

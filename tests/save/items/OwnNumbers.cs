@@ -22,6 +22,14 @@ internal static class OwnNumbers
     public static void SetValue(this IUpgradeValuesProvider item, string name, float value, float growth = 0) =>
         item.Upgrades.Single(upgrade => upgrade.ParameterName == name).Set(new { BaseValue = value, ValueGrowthPerUpgrade = new OptionalField<float>(growth) });
 
+    /// <summary>Gives the Moon's zones waves of the tests' own. An outpost stores what it produces in an hour.</summary>
+    public static void SetMoon()
+    {
+        int[] waves = [10, 17, 20, 22, 27, 34, 37, 44];
+        foreach ((MapZoneData zone, int wave) in ProgressManager.Instance.PrefabsProvider.Planets[0].Zones.Zip(waves))
+            zone.Set(new { RequiredWave = wave, GoldCapacityHours = 1 });
+    }
+
     /// <summary>Sets properties that only the catalogue sets otherwise.</summary>
     /// <param name="values">Anonymous object with a property for each of them.</param>
     public static void Set(this object target, object values)

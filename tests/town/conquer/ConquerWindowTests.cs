@@ -4,7 +4,7 @@ namespace Tests.Town;
 
 public sealed class ConquerWindowTests : IDisposable
 {
-    private readonly RunningTown _town = new();
+    private readonly RunningTown _town = new(prepare: OwnNumbers.SetMoon);
 
     private static MapZoneData Zone => ProgressManager.Instance.PrefabsProvider.Planets[0].Zones[0];
 

@@ -9,6 +9,8 @@ public sealed class OutpostTests : IDisposable
 
     private static decimal Gold => ProgressManager.Instance.GetPlayerCoins();
 
+    public OutpostTests() => OwnNumbers.SetMoon();
+
     public void Dispose() => _game.Dispose();
 
     [Fact]

@@ -120,7 +120,11 @@ public sealed class PlanetMapTests
     [Fact]
     public void A_player_can_travel_to_the_Moon_win_a_zone_and_collect_its_gold()
     {
-        using var town = new RunningTown(wave: 10, prepare: () => ProgressManager.Instance.StorageContainer.Inventory.Buildings[4].IsBought.Value = true);
+        using var town = new RunningTown(wave: 10, prepare: () =>
+        {
+            OwnNumbers.SetMoon();
+            ProgressManager.Instance.StorageContainer.Inventory.Buildings[4].IsBought.Value = true;
+        });
         HeadlessGame game = town.Game;
         FakeMouse.Click(game.Find("Worlds"));
         game.RunUntilUncovered("ConquerMapScene-Worlds");

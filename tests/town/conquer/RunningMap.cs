@@ -3,7 +3,11 @@ namespace Tests.Town;
 /// <summary>The real map of the Moon without a window, controlled with mouse and keys.</summary>
 /// <param name="hours">Hours since the zones were won.</param>
 /// <param name="won">Guids of the zones that are completed.</param>
-public sealed class RunningMap(double hours, params string[] won) : RunningScene(() => Towns.OpenMoon(hours, won))
+public sealed class RunningMap(double hours, params string[] won) : RunningScene(() =>
+{
+    OwnNumbers.SetMoon();
+    return Towns.OpenMoon(hours, won);
+})
 {
     public RunningMap(params string[] won) : this(0, won) { }
 

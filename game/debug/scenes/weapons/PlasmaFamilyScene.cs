@@ -31,6 +31,7 @@ public sealed class PlasmaFamilyScene : FamilyScene
         yield return Wait.Seconds(0.1f);
         Check(!first.chargeVFX.Any(effect => effect.IsPlaying), "A cancelled aim ends the glow.");
 
+        float turnSpeed = Guns[2].rotateSpeed;
         for (int form = 0; form < 3; form++)
             TurretRange.Cast(Guns[form], AimOf(form));
         Check(Game.Current.Clock.Scale == 1, "The projector needs no aim.");
@@ -41,7 +42,7 @@ public sealed class PlasmaFamilyScene : FamilyScene
         yield return Wait.Seconds(Guns[2].skillDuration + 0.5f);
         float hits = MathF.Ceiling(5 * Guns[2].skillDuration);
         CheckHits(2, Guns[2].skillDamage, $"{hits} {hits} {hits} {hits}", "Its beam hurts five times a second");
-        Check(Guns[2] is { skillActive: false, rotateSpeed: 5 }, "Afterwards it turns as fast as before.");
+        Check(!Guns[2].skillActive && Guns[2].rotateSpeed == turnSpeed, "Afterwards it turns as fast as before.");
 
         yield return Wait.Until(Guns[2].SkillReady);
         Guns[2].mySlot!.Press();
