@@ -8,11 +8,12 @@ public static class GarbageCollection
     /// <summary>What a long battle allocates. The program uses that much more memory meanwhile.</summary>
     private const long Budget = 36 << 20, BudgetOfLargeObjects = 2 << 20;
 
-    /// <summary>Collects now, and then only after another 36 MB have been allocated or the scene has changed. Call this behind the loading screen.</summary>
-    public static void CollectAndPostpone()
+    /// <summary>From now on collects only after another 36 MB have been allocated or the scene has changed. Call this behind the loading screen.</summary>
+    public static void Postpone()
     {
-        GC.Collect();               // also ends an earlier postponement
-        Postpone();
+        if (GCSettings.LatencyMode == GCLatencyMode.NoGCRegion)
+            GC.Collect();               // ends an earlier postponement. Otherwise not needed, and it would stop the music too
+        GC.TryStartNoGCRegion(Budget + BudgetOfLargeObjects, BudgetOfLargeObjects);
     }
 
     /// <summary>Collects thoroughly and returns the freed memory to the system. If the scene has already postponed collections, they stay postponed.</summary>
@@ -27,6 +28,4 @@ public static class GarbageCollection
 
     /// <summary>Lets collections run as usual.</summary>
     public static void EndPostponement() => GC.Collect(0);
-
-    private static void Postpone() => GC.TryStartNoGCRegion(Budget + BudgetOfLargeObjects, BudgetOfLargeObjects);
 }

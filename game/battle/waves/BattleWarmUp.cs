@@ -48,7 +48,7 @@ public sealed class BattleWarmUp : Visual
                 _shown = [.. all.SelectMany(template => MeshesOf(template.Sample)).Distinct()];
                 yield return Wait.NextFrame;
             }
-            GarbageCollection.CollectAndPostpone();
+            GarbageCollection.Postpone();
         }
         finally
         {

@@ -9,13 +9,13 @@ public sealed class GarbageCollectionTests
     [Fact]
     public void Collections_stay_postponed_when_memory_is_returned_and_until_the_budget_is_used()
     {
-        GarbageCollection.CollectAndPostpone();
+        GarbageCollection.Postpone();
         GarbageCollection.ReturnMemory();
         Assert.Equal(GCLatencyMode.NoGCRegion, GCSettings.LatencyMode);
         Allocate(megabytes: 100);
         Assert.NotEqual(GCLatencyMode.NoGCRegion, GCSettings.LatencyMode);
 
-        GarbageCollection.CollectAndPostpone();
+        GarbageCollection.Postpone();
         GarbageCollection.EndPostponement();
         Assert.NotEqual(GCLatencyMode.NoGCRegion, GCSettings.LatencyMode);
     }
