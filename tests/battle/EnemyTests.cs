@@ -201,7 +201,7 @@ public sealed class EnemyTests : IDisposable
     }
 
     [Fact]
-    public void Troops_hold_no_boss_and_shocks_hold_the_last_one_only_briefly()
+    public void Troops_do_not_hold_the_last_boss_and_shocks_hold_it_only_briefly()
     {
         var wall = new Barricade { buildingHitSFX = ShellSounds.BuildingHit };
         _field.Game.Scenes.Active.Add("Wall", o =>
@@ -218,8 +218,8 @@ public sealed class EnemyTests : IDisposable
         Assert.Equal([false, true], bosses.Select(boss => boss.IsEnabled));
         Enemy giant = _field.Add(Giants.Brute);
         _field.Run(0.7f);
-        Assert.Same(soldier, giant.CurrentTarget);
-        Assert.All(bosses, boss => Assert.Same(wall, boss.CurrentTarget));
+        Assert.All([giant, bosses[0]], enemy => Assert.Same(soldier, enemy.CurrentTarget));
+        Assert.Same(wall, bosses[1].CurrentTarget);
     }
 
     /// <summary>The animation walks 7.5 units in 1.875 s, at the size of the model.</summary>

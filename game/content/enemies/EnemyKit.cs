@@ -33,8 +33,6 @@ public static class EnemyKit
         o.Tag = "Enemy";
         o.Transform.IsInterpolated = true;
         o.Transform.LocalScale = new Vector3(size.Scale);
-        if (size.IsBoss)
-            o.Add(new StructureTargeting());            // before the enemy, which then already has its target
         RigModel model = creature.AddTo(o, o.InstanceId);
         o.Add(new AppearanceVariants { Variants = creature.Variants });
         enemy.mesh = model;

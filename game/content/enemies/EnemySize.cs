@@ -3,7 +3,7 @@
 /// <param name="Mass">Mass of the dead body.</param>
 /// <param name="CorpseTime">Seconds until the dead body is destroyed.</param>
 /// <param name="Scale">Factor on the creature's model and collider.</param>
-/// <param name="IsBoss">Walks past troops, and has a ring on the ground and its health at the top of the screen.</param>
+/// <param name="IsBoss">Has a ring on the ground, and its health at the top of the screen.</param>
 /// <param name="ShockFactor">Factor on the duration of shocks.</param>
 public sealed record EnemySize(float ColdResistance, float Mass, float CorpseTime, float Scale = 1, bool IsBoss = false, float ShockFactor = 1)
 {
