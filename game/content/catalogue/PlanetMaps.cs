@@ -7,12 +7,12 @@ public static class PlanetMaps
     [   // guid, wave, health of the hive, seconds between its enemies, kinds of them, guids of the zones that lock it
         Planet(1, SceneNames.Moon,
             Base(101, 10, 8500, (3, 6), [Zombies.Claw, Zombies.Raptor]),
-            Base(102, 17, 20000, (13, 17), [Zombies.Long, Zombies.Runner], 101),
-            Base(103, 20, 65000, (13, 17), [Spitters.Spitter, Zombies.Stabber], 101),
+            Base(102, 17, 14000, (13, 17), [Zombies.Long, Zombies.Runner], 101),
+            Base(103, 20, 45000, (13, 17), [Spitters.Spitter, Zombies.Stabber], 101),
             Boss(104, 22, Bosses.Worm, 102, 103),
-            Base(105, 27, 57000, (28, 34), [Worms.Biting, Worms.Spraying], 104),
+            Base(105, 27, 52000, (28, 34), [Worms.Biting, Worms.Spraying], 104),
             Base(106, 34, 36000, (30, 36), [Crabs.Red, Zombies.Raptor], 104),
-            Base(107, 37, 80000, (36, 42), [Spitters.Squidling, Crabs.Green], 105),
+            Base(107, 37, 60000, (36, 42), [Spitters.Squidling, Crabs.Green], 105),
             Boss(108, 44, Bosses.Squid, 106, 107)),
     ];
 
