@@ -35,7 +35,7 @@ public static class BattleTrack
 
     public static Track Compose()
     {
-        var track = new Track("battle", MusicPlan.Seconds) { Gain = 0.76, RoomSeconds = 1.9 };
+        var track = new Track("battle", MusicPlan.Seconds) { Gain = 0.54, RoomSeconds = 1.9 };
         int[][] laid = VoiceLeading.Lay(MusicPlan.Chords, 4, Pitch.Key("F3"), Pitch.Key("C5"));
         AddBass(track);
         AddFigures(track, laid);

@@ -26,7 +26,7 @@ public static class MenuTrack
 
     public static Track Compose()
     {
-        var track = new Track("menu", MusicPlan.Seconds) { Gain = 1.2, RoomSeconds = 3.2 };
+        var track = new Track("menu", MusicPlan.Seconds) { Gain = 0.85, RoomSeconds = 3.2 };
         int[][] laid = VoiceLeading.Lay(MusicPlan.Calm, 4, Pitch.Key("A3"), Pitch.Key("E5"));
         AddChords(track, laid);
         AddGround(track);

@@ -33,8 +33,8 @@ public sealed class MusicScene : DeveloperScene
 
     public override IEnumerator<Wait> Steps()
     {
-        CheckTrack(_figures["menu"], rms: -24);
-        CheckTrack(_figures["battle"], rms: -26);
+        CheckTrack(_figures["menu"], rms: -27);
+        CheckTrack(_figures["battle"], rms: -29);
         foreach (Track track in new[] { MenuTrack.Compose(), BattleTrack.Compose() })
         {
             string? rub = Clashes.FindRubs(track, beats: 2.1).FirstOrDefault();
