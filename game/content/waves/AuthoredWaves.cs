@@ -264,7 +264,7 @@ public static class AuthoredWaves
             From("MB", (Crabs.Red, 3)),
             From("BMBMBM", (Zombies.Long, 14), (Zombies.Runner, 8)),
             From("TMBTMBTMB", (Zombies.Claw, 14), (Zombies.Walker, 12))),
-        Wave(45, LargeSpitterBoss("B", (Giants.Brute, 4), (Spitters.Squidling, 10), (Zombies.Walker, 36)), [.. Ambush(13), .. Blast(240)],
+        Wave(45, LargeSpitterBoss("B", (Giants.Brute, 4), (Spitters.Squidling, 10), (Zombies.Walker, 36)), [.. Ambush(6), .. Blast(150)],
             From("BB", (Spitters.Squidling, 8)),
             From("MTBMTB", (Zombies.Runner, 26)),
             From("TBTB", (Zombies.Long, 16)),
