@@ -1,6 +1,6 @@
 using static ShotKit;
 
-/// <summary>Energy domes. Mostly transparent, because they cover a large part of the field.</summary>
+/// <summary>Energy domes. Only a frame and a ring on the ground, because enemies inside must be as visible as outside.</summary>
 public static class Domes
 {
     private const int Rows = 6, Sides = 16;
@@ -12,7 +12,7 @@ public static class Domes
         s_ripple = new() { Shape = SpriteShape.Ring, Bright = Color.Rgb(Bright), Dark = Color.Rgb(Light), Intensity = 3 },
         s_foot = new() { Shape = SpriteShape.Ring, Layer = SpriteLayer.Ground, Bright = Color.Rgb(Light, 0.6f), Dark = Color.Rgb(Deep), Intensity = 1.3f };
 
-    private static readonly Dictionary<float, (Shape Skin, Shape Frame)> s_shapes = [];
+    private static readonly Dictionary<float, Shape> s_frames = [];
 
     /// <summary>Spark at a blocked projectile.</summary>
     public static Template Hit => Moment("effect/dome-hit", new Flash(Color.Rgb(Light), 8, 1.6f, 0.2f),
@@ -61,31 +61,11 @@ public static class Domes
 
     private static void AddLook(SceneObject o, float radius)
     {
-        (Shape skin, Shape frame) = ShapesOf(radius);
-        o.Add(new MeshModel { Mesh = skin.Mesh, Appearance = Appearance.Plain with { Opacity = 0.07f } });
+        if (!s_frames.TryGetValue(radius, out Shape? frame))
+            s_frames[radius] = frame = MakeFrame(radius, Sides, Rows, 0.05f + (radius * 0.004f));
         o.Add(new MeshModel { Mesh = frame.Mesh, Appearance = Appearance.Plain with { Opacity = 0.13f } });
         o.Add(new Mark { Brush = s_foot, Size = new Vector2(radius * 1.06f), Facing = MarkFacing.Ground });
     }
-
-    private static (Shape Skin, Shape Frame) ShapesOf(float radius)
-    {
-        if (!s_shapes.TryGetValue(radius, out (Shape Skin, Shape Frame) shapes))
-            s_shapes[radius] = shapes = (MakeSkin(radius), MakeFrame(radius, Sides, Rows, 0.05f + (radius * 0.004f)));
-        return shapes;
-    }
-
-    /// <summary>Flat facets, brightest at the bottom.</summary>
-    private static Shape MakeSkin(float radius) => new(0, 3, b =>
-    {
-        var rings = new Ring[Rows + 1];
-        for (int i = 0; i <= Rows; i++)
-        {
-            (float y, float x) = MathF.SinCos(i * MathF.PI / 2 / Rows);
-            float foot = 1 - ((float)i / Rows);
-            rings[i] = new Ring(0, radius * y, 0, radius * x, radius * x, Paint.Hex(Deep, 0.5f, 0.06f).Mix(Paint.Hex(Light, 0.5f, 0.6f), MathF.Pow(foot, 6)));
-        }
-        b.Tower(Sides, rings);
-    });
 
     private static Shape MakeFrame(float radius, int sides, int rows, float thick) => new(Paint.Hex(Light, 0, 0.7f), 40, b => b.Around(sides, () =>
     {
