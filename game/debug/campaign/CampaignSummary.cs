@@ -27,7 +27,7 @@ public sealed class CampaignSummary(Campaign campaign)
         int early = _battles.Count(battle => !battle.IsWon && battle.Zone.Length == 0 && battle.Wave < FirstHardWave);
         Line("defeats in waves 1 to 4", "0", $"{early}", early == 0);
         if (_battles.Find(battle => battle.Zone.Length > 0) is { } first)
-            Line("first battle on the Moon, to which a tutorial leads", "won", first.IsWon ? "won" : "lost", first.IsWon);
+            Line("first battle on the Moon", "won", first.IsWon ? "won" : "lost", first.IsWon);
 
         float[] close = [.. Enumerable.Range(0, 5).Select(index => ShareOfClose(FirstHardWave + (index * Span)))];
         Line("close victories from wave 5, 15, 25, 35, 45 on", "33% or more", string.Join(' ', close.Select(share => $"{share:0%}")), close.All(share => float.IsNaN(share) || share >= 1 / 3f));
