@@ -24,8 +24,8 @@ public static class ScreenTargets
     /// <param name="position">Position of the enemy, not of its surface.</param>
     public static bool TryFindEnemy(Vector2 screenPosition, out Vector3 position)
     {
-        bool isFound = TryFind(screenPosition, Layers.Enemies, out CastHit hit);
-        position = isFound ? hit.Collider!.Transform.Position : default;
+        bool isFound = TryFind(screenPosition, LayerMask.Of(Layers.Enemy, Layers.EnemyHead), out CastHit hit);
+        position = isFound ? (hit.Collider!.Object.GetInParents<Enemy>()?.Transform ?? hit.Collider.Transform).Position : default;
         return isFound;
     }
 

@@ -28,8 +28,14 @@ public static class Bosses
         AddBrute(o, Creatures.Colossus, health: (0, 5300), damage: (0, 16), gold: (1000, 100), speed: 7, range: 10.5f, EnemySize.Colossus, blasts: 8, endsBattle: true);
     });
 
-    private static void AddWorm(SceneObject o, (float, float) health, float range, EnemySize size) =>
+    private static void AddWorm(SceneObject o, (float, float) health, float range, EnemySize size)
+    {
         o.AddEnemy(Creatures.BossWorm, new Boss_Wormbug(), radius: 3.5f, health, damage: FromWave(15, 178, 20), gold: (150, 28), speed: (7, 7), range, power: 60, size);
+        SceneObject head = o.FindDepthFirst("Head")!;
+        head.Layer = Layers.EnemyHead;
+        SphereCollider target = head.Add(new SphereCollider { Radius = 3 });
+        o.Get<Enemy>()!.Killed += _ => target.IsEnabled = false;
+    }
 
     private static void AddSpitter(SceneObject o, (float, float) health, (float, float) damage, (float, float) gold, float range, EnemySize size) =>
         o.AddEnemy(Creatures.BossSpitter, new BossAcidSpitter { projectile = EnemyShots.LargeAcid, maxSpread = 3, explosionRadius = 6 }, radius: 3,

@@ -12,6 +12,9 @@ public static class Layers
 
     public const int PlayerBarricades = 13;
 
+    /// <summary>Layer of heads that reach far beyond their enemy's collider. Only the player's aim finds them; shots pass.</summary>
+    public const int EnemyHead = 14;
+
     /// <summary>Layer of dead bodies and debris, which nothing attacks.</summary>
     public const int Wrecked = 18;
 
