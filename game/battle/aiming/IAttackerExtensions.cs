@@ -14,6 +14,13 @@ public static class IAttackerExtensions
         body.TurnTowards(direction, Math.Clamp(speed, MinTurnSpeed, MaxTurnSpeed) * Game.Current.Clock.Delta);
     }
 
+    /// <summary>Returns the point of a target to turn towards: the closest one, or the middle of a target that the attacker stands in.</summary>
+    public static Vector3 FindPointToFace(this IAttacker attacker, ITarget target)
+    {
+        Vector3 closest = target.ClosestPointTo(attacker.Position);
+        return (closest - attacker.Position).WithY(0).Length() < MinDistance ? target.Position : closest;
+    }
+
     /// <summary>Returns whether the body roughly faces a position, ignoring height.</summary>
     public static bool ItLooksAtPosition(this IAttacker attacker, Transform body, Vector3 pos)
     {

@@ -160,7 +160,7 @@ public abstract class Ally : Component, ITarget, ITargetFinderParent, IAttacker,
 
     private void Approach(ITarget target, float range)
     {
-        AsAttacker.FacePosition(Transform, target.ClosestPointTo(Position), range, default);
+        AsAttacker.FacePosition(Transform, AsAttacker.FindPointToFace(target), range, default);
         IsMoving = !AsAttacker.IsInRange(target, range);
         if (IsMoving)
             StepTowards(target.Position);

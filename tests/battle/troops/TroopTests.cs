@@ -78,6 +78,19 @@ public sealed class TroopTests : IDisposable
         Assert.Equal(expected, ((Component)troop.FindTarget()!).Object.Name);
     }
 
+    [Theory]
+    [InlineData(nameof(global::Troops.Rifleman), 1)]
+    [InlineData(nameof(global::Troops.FlameTrooper), 1)]
+    [InlineData(nameof(global::Troops.HeavyWalker), 1)]
+    [InlineData(nameof(global::Troops.HeavyWalker), 4.5f)]          // between its barrels
+    public void A_troop_turns_to_an_enemy_that_touches_it_and_hurts_it(string name, float distance)
+    {
+        Add((Template)typeof(global::Troops).GetProperty(name)!.GetValue(null)!);
+        Enemy enemy = TurretRange.AddDummy(Battlefield.At(distance, 0));
+        _field.Run(5);
+        Assert.True(enemy.Lost() > 0);
+    }
+
     [Fact]
     public void Two_medics_heal_each_other_and_a_lone_one_not_itself()
     {

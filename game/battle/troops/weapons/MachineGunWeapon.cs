@@ -3,7 +3,7 @@ using Orvane.Duskmere.Gameplay;
 /// <summary>Fires bursts of projectiles.</summary>
 public class MachineGunWeapon : AnimationBasedBarrelWeapon
 {
-    private const float TouchingDistance = 2, ForwardAim = 110, MinAimHeight = 12;
+    private const float TouchingDistance = 2, MinAimHeight = 12;
 
     /// <summary>Template with a <see cref="Projectile"/>.</summary>
     public required Template Projectile { get; init; }
@@ -74,8 +74,7 @@ public class MachineGunWeapon : AnimationBasedBarrelWeapon
         if (FxType == FxType.PerShot)
             ShotVfx?.Play();
         ShotSfx?.PlayAt(Transform.Position);
-        Aim();
-        Fire(LastTarget);
+        Fire(from: Aim());
     }
 
     protected override void Dispose()
@@ -95,37 +94,40 @@ public class MachineGunWeapon : AnimationBasedBarrelWeapon
     }
 
     /// <summary>Aims at a random point of the target. Keeps the last point if there is no target.</summary>
-    private void Aim()
+    /// <returns>Start position of the bullets: the muzzle, or the middle of the troop if the muzzle may be beyond the target.</returns>
+    private Vector3 Aim()
     {
-        Vector3 muzzle = ShootPoint.Transform.Position, point = LastTarget;
+        Vector3 start = ShootPoint.Transform.Position, point = LastTarget;
         if (AsAttacker.IsCurrentTargetValid)
         {
             Bounds bounds = CurrentTarget!.Bounds;
-            if (Vector3.DistanceSquared(muzzle, Vector3.Clamp(muzzle, bounds.Min, bounds.Max)) > TouchingDistance * TouchingDistance)
+            if (Vector3.DistanceSquared(start, Vector3.Clamp(start, bounds.Min, bounds.Max)) > TouchingDistance * TouchingDistance)
             {
                 point = bounds.RandomInside();
                 if (PredictPosition && CurrentTarget is Enemy enemy)
-                    point += global::Projectile.GetPrediction(muzzle, point, enemy);
+                    point += global::Projectile.GetPrediction(start, point, enemy);
             }
             else
             {
-                point = ShootPoint.Transform.Forward * ForwardAim;
+                point = CurrentTarget.Position with { Y = start.Y };
+                start = Body.Position with { Y = start.Y };
             }
         }
         LastTarget = point with { Y = MathF.Max(point.Y, MinAimHeight) };
+        return start;
     }
 
-    private void Fire(Vector3 point)
+    private void Fire(Vector3 from)
     {
         Transform muzzle = ShootPoint.Transform;
         bool isAimed = AsAttacker.IsCurrentTargetValid && ItLooksAtPosition(CurrentTarget!.Position);
-        Vector3 direction = isAimed ? (point - muzzle.Position).Normalized() : muzzle.Forward;
+        Vector3 direction = isAimed ? (LastTarget - from).Normalized() : muzzle.Forward;
         float bullets = BulletsPerShot.Random;
         for (int i = 0; i < bullets; i++)
         {
             Quaternion spread = Rotations.FromAngles(0, Game.Current.Random.Range(-maxSpread, maxSpread), 0);
-            Projectile projectile = ProjectileFactory.Instance.GetProjectile(Projectile, muzzle.Position, muzzle.Rotation);
-            projectile.Object.Get<IProjectileTargetSetter>()?.Target = point;
+            Projectile projectile = ProjectileFactory.Instance.GetProjectile(Projectile, from, muzzle.Rotation);
+            projectile.Object.Get<IProjectileTargetSetter>()?.Target = LastTarget;
             projectile.Damage = Damage;
             projectile.Shoot(Vector3.Transform(direction, spread) * projectile.MoveSpeed);
         }

@@ -66,7 +66,7 @@ public abstract class WeaponBase : Component, IAttacker, ITargetFinderParent, ID
         }
         if (isInRange)
         {
-            Vector3 point = CurrentTarget!.ClosestPointTo(Position);
+            Vector3 point = AsAttacker.FindPointToFace(CurrentTarget!);
             FacePosition(point);
             if (Clock.Now > _timeToAttack && ItLooksAtPosition(point))
                 (_timeToAttack, IsAttacking) = (double.PositiveInfinity, true);
