@@ -63,9 +63,10 @@ public sealed class CastingTests : IDisposable
         Mana.Value.Value = 39;
         _battle.Tap(Key.D1);
         Assert.Equal(1, Speed);
+        Assert.Equal("<sprite=0>40", Button.Card.Price.Text);
         Mana.Value.Value = 45;
         _battle.Game.RunFrames();
-        Hub.SkillButtonClicked(Button);
+        _battle.Tap(Key.D1);
         Vector2 point = _battle.Hold();
         _battle.Game.Pointers.Release();
         _battle.Game.RunFrames(2);

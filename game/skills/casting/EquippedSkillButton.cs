@@ -9,6 +9,8 @@ public sealed class EquippedSkillButton : EquippedSkillButtonBase
 
     protected override ExtraValuesCollection CooldownScaler => AbilityManager.SkillCooldownScaler;
 
+    protected override float PriceFactor => AbilityManager.SkillManaCostScaler.Multiplier;
+
     protected override float GetCooldown(ShopItem item) => ((ShopSkill)item).BaseCooldown;
 
     protected override (float Price, bool IsFlat) GetResourcePrice(ShopItem item) =>

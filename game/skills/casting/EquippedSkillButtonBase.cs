@@ -9,6 +9,7 @@ public abstract class EquippedSkillButtonBase : Component
     private Action<EquippedSkillButtonBase>? _clicked;
     private double timeTillNextCast;
     private float skillCooldown, skillManaCost, _runningCooldown;
+    private float? _shownPrice;
     private bool onCooldown, flatManaCost, _wasCast;
     private string _currentNotification = "";
 
@@ -37,13 +38,18 @@ public abstract class EquippedSkillButtonBase : Component
     /// <summary>Multiplies the cooldown at its start.</summary>
     protected abstract ExtraValuesCollection CooldownScaler { get; }
 
+    /// <summary>Multiplies the price. It may change during the battle.</summary>
+    protected virtual float PriceFactor => 1;
+
+    private float Price => skillManaCost * PriceFactor;
+
     public void Init(ShopItem item, Action<EquippedSkillButtonBase> clicked)
     {
         (ShopItemData, _clicked) = (item, clicked);
         skillCooldown = BattleRules.Cooldown(GetCooldown(item));
         (skillManaCost, flatManaCost) = GetResourcePrice(item);
         Card.Icon.Picture = item.ItemByCurrentLevel(item.ShopData.Icons);
-        Card.ShowPrice(Stat.GetValue(skillManaCost, percent: !flatManaCost));
+        ShowPrice();
     }
 
     public void SetOnCooldown()
@@ -99,9 +105,10 @@ public abstract class EquippedSkillButtonBase : Component
     {
         if (ShopItemData is null)
             return;
+        ShowPrice();
         if (onCooldown)
             CoolDown();
-        else if (Stat.HaveEnoughValue(skillManaCost, percent: !flatManaCost))
+        else if (Stat.HaveEnoughValue(Price, percent: !flatManaCost))
             Enable();
         else
             Disable(NotEnoughResourceMessage);
@@ -111,6 +118,15 @@ public abstract class EquippedSkillButtonBase : Component
     {
         if (text.Length > 0)
             NotificationPanel.Instance?.ShowNotification(text, Color.White);
+    }
+
+    private void ShowPrice()
+    {
+        float price = Stat.GetValue(Price, percent: !flatManaCost);
+        if (price == _shownPrice)
+            return;
+        _shownPrice = price;
+        Card.ShowPrice(price);
     }
 
     private void CoolDown()
