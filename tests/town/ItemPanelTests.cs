@@ -42,6 +42,18 @@ public class ItemPanelTests
     }
 
     [Fact]
+    public void The_gain_of_the_next_level_stands_in_the_description_if_there_is_no_stat_for_it()
+    {
+        using var town = new RunningTown(wave: 15);
+        ShopPassiveSkill bounty = ProgressManager.Instance.PrefabsProvider.PassiveSkills.Single(skill => skill.ItemName == "Bounty");
+        bounty.SetValue("AdditionalGoldReward", 0, 7);
+        Loadout.SetLevel(bounty, 3);
+        Show("Barracks", level: 1, isPlaced: false);
+        Panel.SetInfo(bounty);
+        Assert.Matches("pay .*21%.* .*\\+7%.* more gold", Panel.descriptionText.Text);
+    }
+
+    [Fact]
     public void Long_Shift_lengthens_the_boosts_of_buildings()
     {
         using var town = new RunningTown(prepare: () =>

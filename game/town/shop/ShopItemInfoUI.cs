@@ -138,11 +138,11 @@ public sealed class ShopItemInfoUI : Component
 
     private bool ShowsGain(ShopItem item) => !Booster.IsChoosing && item.IsBought() && !item.ReachedMaxLevel;
 
-    /// <remarks>The strength of a skill and the size of a squad stand only in the description, so their gain does too.</remarks>
+    /// <remarks>Values without a stat row, such as the strength of a skill or a bonus on gold, stand only in the description, so their gain does too.</remarks>
     private string Describe(ShopItem item) => item switch
     {
         IBoostableShopItemData boostable when Booster.IsChoosing => boostable.BoostDescription,
-        ShopSkill or ShopTroops when ShowsGain(item) => ((IUpgradeValuesProvider)item).FormatDescriptionWithGain(item.CurrentLevel, item.ShopData.Description),
+        IUpgradeValuesProvider values when ShowsGain(item) && (item is ShopSkill or ShopTroops || HasNoStats(item)) => values.FormatDescriptionWithGain(item.CurrentLevel, item.ShopData.Description),
         _ => item.GetDescrition(item.CurrentLevel),
     };
 
@@ -174,6 +174,8 @@ public sealed class ShopItemInfoUI : Component
         if (!Booster.TryCancel())
             Close();
     }
+
+    private static bool HasNoStats(ShopItem item) => item is IShopDataRichStats stats && stats.GetRichStats(item.CurrentLevel).Count == 0;
 
     private static void Raise(Action? handlers) => Game.Current.Log.Raise(nameof(ShopItemInfoUI), handlers);
 
