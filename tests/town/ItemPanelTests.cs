@@ -63,6 +63,8 @@ public class ItemPanelTests
             Loadout.SetLevel(shift, 2);
         });
         ShopArsenal arsenal = ProgressManager.Buildings.OfType<ShopArsenal>().Single();
+        arsenal.BoostDescriptionTemplate = "{DUR} min";
+        Assert.Equal("<color=yellow>66</color> min", arsenal.BoostDescription);
         Assert.True(arsenal.TryActivateBoost(useCurrency: false));
         Assert.Equal(3599 + (6 * 60), arsenal.RemainingBoostLifetime);
     }

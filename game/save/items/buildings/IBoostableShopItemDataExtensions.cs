@@ -17,6 +17,9 @@ public static class IBoostableShopItemDataExtensions
         return true;
     }
 
+    /// <summary>Returns the length of a boost that starts now, with the additional seconds.</summary>
+    internal static TimeSpan LengthOfBoost(TimeSpan duration) => duration + TimeSpan.FromSeconds(ExtraDurationInSeconds.Adder);
+
     /// <summary>Returns the end of a boost that starts now.</summary>
-    internal static DateTime EndOfBoost(TimeSpan duration) => Game.Current.Clock.LocalDate + duration + TimeSpan.FromSeconds(ExtraDurationInSeconds.Adder);
+    internal static DateTime EndOfBoost(TimeSpan duration) => Game.Current.Clock.LocalDate + LengthOfBoost(duration);
 }

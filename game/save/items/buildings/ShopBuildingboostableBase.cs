@@ -19,7 +19,7 @@ public abstract class ShopBuildingboostableBase : ShopBuilding, IBoostableShopIt
 
     public string BoostDescription => BoostDescriptionTemplate
         .Fill("BONUS", ToStringPercent(BoostStatBonus / 100))
-        .Fill("DUR", ToStringInt((int)MathF.Round((float)ActivationDuration.TotalMinutes)));
+        .Fill("DUR", ToStringInt((int)MathF.Round((float)IBoostableShopItemDataExtensions.LengthOfBoost(ActivationDuration).TotalMinutes)));
 
     protected static DeviceTimeCache BoostTimes => Storage.PlayerCache.DeviceTimeCache;
 
