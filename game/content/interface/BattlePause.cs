@@ -39,7 +39,7 @@ public static class BattlePause
             joystickBtn = right.PickerRow(Icons.Stick, "Controls"),
             bulletsBtn = right.PickerRow(Icons.Bullet, "Bullet"),
             dmgBtn = right.SwitchRow(Icons.Hash, "Damage numbers"),
-            hpBtn = right.SwitchRow(Icons.Armor, "Health bars"),
+            hpBtn = right.SwitchRow(Icons.Armor, "Enemy health bars"),
             Exit = Choice(buttons, Icons.Back, "Exit", ButtonStyle.Secondary, 1),
             Restart = Choice(buttons, Icons.Restart, "Restart", ButtonStyle.Secondary, 1),
             Resume = Choice(buttons, Icons.Play, "Resume", ButtonStyle.Primary, 2).WithKey(Key.Escape, isDisplayOnly: true),

@@ -58,7 +58,7 @@ public sealed partial class SettingsPanel : DuskmereWindowBase
         {
             _shadows = game.PickerRow(Icons.Sun, "Shadows"),
             _showDamageNumbers = game.PickerRow(Icons.Hash, "Damage numbers"),
-            _showHealthBars = game.PickerRow(Icons.Armor, "Health bars"),
+            _showHealthBars = game.PickerRow(Icons.Armor, "Enemy health bars"),
             _controlsType = game.PickerRow(Icons.Stick, "Controls"),
             _mapBackground = game.PickerRow(Icons.Flag, "Ground"),
             MapNames = [.. Grounds.Choices.Select(choice => choice.Name)],
