@@ -1,6 +1,6 @@
 namespace Orvane.Quellmark;
 
-/// <summary>Calls an action later, unless the component is disabled or destroyed before.</summary>
+/// <summary>Calls an action later, unless the component is destroyed or its object deactivated before.</summary>
 /// <remarks>Returns null and starts nothing if the host is null or inactive.</remarks>
 public static class CoroutineExtensions
 {

@@ -61,7 +61,7 @@ public sealed class ConquerCollectAllWindow : DuskmereWindowBase
         Opening += _ => DoubleByAd.Object.SetActive(_video is { isRewardedVideoReady: true });
     }
 
-    /// <remarks>Does nothing after the amount was doubled, so that the player cannot lose the reward of the video.</remarks>
+    /// <summary>Closes the window. If the amount was doubled, collects it first, so that the player cannot lose the reward of the video.</summary>
     protected override void InternalBack()
     {
         if (_doubled)
