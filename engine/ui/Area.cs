@@ -48,7 +48,7 @@ public sealed class Area : Component
         set => Set(ref _anchoredPosition, value);
     }
 
-    /// <summary>Size, or the difference to the stretched size. In a row, column or grid: the preferred size.</summary>
+    /// <summary>Size, or the difference to the stretched size. In a row or column: the preferred size.</summary>
     public Vector2 SizeDelta
     {
         get => _sizeDelta;

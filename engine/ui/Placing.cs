@@ -34,7 +34,7 @@ public static class Placing
         return element.Stretch(new Vector2(at, 0), new Vector2(at, 1), new Vector2(low, bottom), new Vector2(low + width, -top));
     }
 
-    /// <summary>Sets the size in a row, column or grid, and the share of its free space. Across the row or column, 0 fills it.</summary>
+    /// <summary>Sets the size in a row or column, and the share of its free space. Across the row or column, 0 fills it.</summary>
     public static T Sized<T>(this T element, float width = 0, float height = 0, float grow = 0) where T : EngineObject
     {
         Area area = element.ToArea();

@@ -2,7 +2,7 @@ namespace Engine.Audio.Synthesis;
 
 /// <summary>
 /// A value that changes over time in seconds, such as a pitch, a filter frequency or a volume.
-/// A number converts to a constant curve. It is evaluated once per 16 samples.
+/// A number converts to a constant curve. Most methods evaluate it once per 16 samples.
 /// </summary>
 public readonly struct Curve
 {

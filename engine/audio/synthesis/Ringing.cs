@@ -1,6 +1,6 @@
 namespace Engine.Audio.Synthesis;
 
-/// <summary>Decaying sine tones, eight at a time. Each is a rotating vector that shrinks.</summary>
+/// <summary>Decaying sine tones, several at a time. Each is a rotating vector that shrinks.</summary>
 public sealed class Ringing
 {
     private readonly float[] _x;

@@ -2,7 +2,7 @@ namespace Engine.Audio.Synthesis;
 
 /// <summary>
 /// One channel of sound while it is synthesised. Methods change the wave and return it, so that a recipe reads from left to
-/// right; + and * create a new one. The memory belongs to <see cref="SampleBuffers"/>.
+/// right; +, * and <see cref="After"/> create a new one. The memory belongs to <see cref="SampleBuffers"/>.
 /// </summary>
 public sealed class Wave(int length)
 {

@@ -1,6 +1,6 @@
 namespace Engine.UI;
 
-/// <summary>Arranges the active children of its object by their preferred sizes. Their anchors are ignored.</summary>
+/// <summary>Arranges the active children of its object. Their anchors are ignored.</summary>
 public abstract class Layout : Component, IMeasured
 {
     /// <summary>Padding at the left and right, and at the top and bottom.</summary>

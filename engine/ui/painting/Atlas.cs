@@ -69,7 +69,7 @@ internal sealed unsafe class Atlas
         return region;
     }
 
-    /// <summary>For a single picture that does not fit into the empty atlas.</summary>
+    /// <summary>Empties the atlas and doubles its size, for an interface that does not fit into it.</summary>
     public void Enlarge()
     {
         if (Texture.Width < LargestSize)

@@ -4,7 +4,7 @@ namespace Engine.UI;
 
 /// <summary>A letter at its exact pixel size: its region in the atlas, and its offset from the pen position.</summary>
 /// <remarks>
-/// The drawing library renders the outline at four times the size. Each texel gets its exact coverage, for a sharp fill,
+/// The drawing library renders the outline at four times the size, or twice for large letters. Each texel gets its exact coverage, for a sharp fill,
 /// and its distance to the outline, for border and shadow. Two things keep small text sharp: four horizontal subpixel
 /// positions, and heights that are adjusted so that lowercase and capital letters end on whole pixels.
 /// </remarks>

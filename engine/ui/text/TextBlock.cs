@@ -64,7 +64,7 @@ public sealed class TextBlock
     /// <summary>Lays out the letters if anything has changed.</summary>
     /// <param name="style">Style of the text.</param>
     /// <param name="scale">Pixels per unit. Letters are aligned to whole pixels.</param>
-    /// <param name="width">Max width of a line. 0: no line breaks.</param>
+    /// <param name="width">Max width of a line. 0: only the line breaks of the text.</param>
     /// <param name="align">Alignment of the lines: 0 left, 0.5 centred, 1 right.</param>
     public void Layout(in TextStyle style, float scale, float width = 0, float align = 0)
     {

@@ -18,7 +18,7 @@ public sealed record Chord(string Name, int[] Tones, int Bass)
         return new(name, [.. steps.Select(step => (root + step) % 12)], parts.Length > 1 ? Pitch.Class(parts[1]) : root);
     }
 
-    /// <summary>Parses names separated by spaces. A | separates bars and is ignored.</summary>
+    /// <summary>Parses names separated by spaces. A | begins a comment, which ends with the line.</summary>
     public static Chord[] Row(string text) =>
         [.. text.Split('\n').SelectMany(line => line.Split('|')[0].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)).Select(Of)];
 }

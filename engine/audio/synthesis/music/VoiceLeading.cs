@@ -2,7 +2,7 @@ namespace Engine.Audio.Synthesis;
 
 /// <summary>
 /// Distributes the chords of a track to several voices so that each voice moves as little as possible, the last chord leads
-/// back to the first, and no two voices move in parallel fifths or octaves.
+/// back to the first, and parallel fifths and octaves are avoided.
 /// </summary>
 public static class VoiceLeading
 {
