@@ -4,15 +4,17 @@ namespace Engine.Audio;
 /// Keeps peaks below a ceiling without audible distortion. It looks 3 ms ahead, so that the level is down before the peak
 /// arrives, and delays the output by that time.
 /// </summary>
-/// <param name="release">Seconds until most of a reduction has faded.</param>
-public sealed class Limiter(float ceiling, float release = 0.12f)
+public sealed class Limiter(float ceiling)
 {
     /// <summary>Delay in samples.</summary>
     public const int Delay = 132;
 
+    private const float ReleaseSeconds = 0.12f;             // until most of a reduction has faded
+
+    private static readonly float s_recovery = 1 - MathF.Exp(-1 / (ReleaseSeconds * Samples.Rate));
+
     private readonly float[] _left = new float[Delay];
     private readonly float[] _right = new float[Delay];
-    private readonly float _recovery = 1 - MathF.Exp(-1 / (release * Samples.Rate));
 
     // The applied gain is the mean of the last wanted ones. Each of them is low enough for every delayed sample, so the mean is, too.
     private readonly float[] _needed = CreateGains();
@@ -56,7 +58,7 @@ public sealed class Limiter(float ceiling, float release = 0.12f)
             (_lowest, _lowestAt) = (needed, _at);
         else if (_lowestAt == _at)          // the lowest one has just been replaced
             (_lowest, _lowestAt) = FindLowest();
-        _lastWanted = MathF.Min(_lowest, _lastWanted + ((1 - _lastWanted) * _recovery));
+        _lastWanted = MathF.Min(_lowest, _lastWanted + ((1 - _lastWanted) * s_recovery));
         _sum += _lastWanted - _wanted[_at];
         _wanted[_at] = _lastWanted;
     }

@@ -5,13 +5,6 @@ public sealed class Samples
 {
     public const int Rate = 44100;
 
-    /// <param name="data">With two channels interleaved: left, right, left, right ...</param>
-    public Samples(ReadOnlySpan<short> data, int channels) : this(channels, data.Length / channels)
-    {
-        data.CopyTo(Data);
-        Close();
-    }
-
     private Samples(int channels, int count)
     {
         Channels = channels;
@@ -24,7 +17,10 @@ public sealed class Samples
     /// <summary>Number of samples per channel.</summary>
     public int Count { get; }
 
-    /// <summary>The first sample is repeated after the last, so that interpolation can always read one ahead, also in a loop.</summary>
+    /// <summary>
+    /// With two channels interleaved: left, right, left, right ... The first sample is repeated after the last, so that
+    /// interpolation can always read one ahead, also in a loop.
+    /// </summary>
     internal short[] Data { get; }
 
     public ReadOnlySpan<short> AsSpan() => Data.AsSpan(0, Count * Channels);

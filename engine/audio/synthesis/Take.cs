@@ -155,13 +155,13 @@ public sealed class Take(double seconds, ulong seed)
     }
 
     /// <summary>Bubbles in a liquid: each is a short tone with a rising pitch.</summary>
-    public Wave Bubbles(Curve perSecond, double lowHz, double highHz, double rise = 12)
+    public Wave Bubbles(Curve perSecond, double lowHz, double highHz)
     {
         Wave wave = Silence();
         for (double time = NextAfter(0, perSecond); time < seconds; time = NextAfter(time, perSecond))
         {
             float hz = _random.Pitch(lowHz, highHz), level = _random.Unit();
-            AddGrain(wave, time, hz, rise, 0.15f + level * level, 30 / hz, 0);
+            AddGrain(wave, time, hz, rise: 12, 0.15f + level * level, 30 / hz, 0);
         }
         return wave;
     }

@@ -5,6 +5,8 @@ namespace Engine.UI;
 /// <summary>A joystick on the screen that the player drags within its area.</summary>
 public sealed class Joystick : Graphic, IPointerDown, IPointerUp, IDrag
 {
+    private const float Radius = 120;
+
     private static readonly BoxStyle s_ring = new(Color.Rgb(0x0B1526, 0.38f), Color.Rgb(0x0B1526, 0.30f), 999)
     {
         BorderColor = Color.Rgb(0xCFE2FF, 0.45f), BorderWidth = 3,
@@ -25,8 +27,6 @@ public sealed class Joystick : Graphic, IPointerDown, IPointerUp, IDrag
 
     /// <summary>Appears where the player touches the area. Otherwise it stays at the centre.</summary>
     public bool IsFloating { get; init; } = true;
-
-    public float Radius { get; set; } = 120;
 
     /// <summary>Centre of the ring, relative to the centre of the area.</summary>
     public Vector2 Center { get; set; }

@@ -6,6 +6,7 @@ namespace Engine.UI;
 public sealed class TextField : Control
 {
     private const float Margin = 16;
+    private const int MaxLength = 100;
 
     private readonly TextBlock _block = new() { IsPlain = true };
     private readonly TextBlock _beforeCaret = new() { IsPlain = true };
@@ -31,8 +32,6 @@ public sealed class TextField : Control
 
     /// <summary>Text shown while the field is empty.</summary>
     public string Hint { get; set; } = "";
-
-    public int MaximumLength { get; set; } = 100;
 
     public TextStyle Style { get; set; } = Theme.Strong;
 
@@ -76,7 +75,7 @@ public sealed class TextField : Control
         string former = _text;
         foreach (char letter in Keyboard.Typed)
         {
-            if (_text.Length < MaximumLength && !char.IsControl(letter))
+            if (_text.Length < MaxLength && !char.IsControl(letter))
                 _text = _text.Insert(_caret++, letter.ToString());
         }
         foreach (Key key in Keyboard.Strokes)

@@ -20,15 +20,15 @@ public static class VoiceLeading
         cost[0] = [0];
         for (int c = 1; c < chords.Length; c++)
         {
-            bool isSame = chords[c - 1] == chords[c], isLast = c == chords.Length - 1;
+            bool isLast = c == chords.Length - 1;
             cost[c] = new double[ways[c].Length];
             from[c] = new int[ways[c].Length];
             for (int w = 0; w < ways[c].Length; w++)
             {
                 int[] way = ways[c][w];
-                double[] sums = [.. ways[c - 1].Select((before, i) => cost[c - 1][i] + Effort(before, way, isSame))];
+                double[] sums = [.. ways[c - 1].Select((before, i) => cost[c - 1][i] + Effort(before, way))];
                 from[c][w] = Array.IndexOf(sums, sums.Min());
-                cost[c][w] = sums.Min() + 0.12 * Math.Abs(way.Average() - middle) + (isLast ? Effort(way, first, false) : 0);
+                cost[c][w] = sums.Min() + 0.12 * Math.Abs(way.Average() - middle) + (isLast ? Effort(way, first) : 0);
             }
         }
 
@@ -72,9 +72,9 @@ public static class VoiceLeading
         static int CountTones(int[] way) => way.Select(key => key % 12).Distinct().Count();
     }
 
-    private static double Effort(int[] from, int[] to, bool isSameChord)
+    private static double Effort(int[] from, int[] to)
     {
-        double sum = isSameChord && from.SequenceEqual(to) ? 0 : 0.5;
+        double sum = 0;
         for (int i = 0; i < from.Length; i++)
         {
             int move = to[i] - from[i];
