@@ -39,6 +39,9 @@ public sealed class TextField : Control
 
     private static Keyboard Keyboard => Game.Current.Keyboard;
 
+    /// <summary>Distance that a text which is too long has moved to the left, so that the caret stays visible.</summary>
+    private float Shift => IsListening ? MathF.Max(0, WidthBefore(_caret) + 4 + (Margin * 2) - Area.LaidOutSize.X) : 0;
+
     public void Listen()
     {
         Keyboard.Owner = this;
@@ -53,8 +56,8 @@ public sealed class TextField : Control
 
     protected override void OnPressed(PointerEvent pointer)
     {
+        float x = Area.ToLocal(pointer.Position).X - Area.Rect.X - Margin + Shift;
         Listen();
-        float x = Area.ToLocal(pointer.Position).X - Area.Rect.X - Margin;
         while (_caret > 0 && WidthBefore(_caret) - (Style.Size / 4) > x)
             _caret--;
     }
@@ -105,11 +108,10 @@ public sealed class TextField : Control
 
         _block.Set(_text);
         _block.Layout(Style, painter.Scale);
-        // A text that is too long moves, so that the caret stays visible.
-        float caret = WidthBefore(_caret), shift = IsListening ? MathF.Max(0, caret + 4 - inner.Width) : 0;
-        painter.Text(_block, inner.X - shift, inner.Center.Y - (_block.Size.Y / 2));
+        float left = inner.X - Shift;
+        painter.Text(_block, left, inner.Center.Y - (_block.Size.Y / 2));
         if (IsListening && _blink % 1 < 0.6f)
-            painter.Box(new Rect(inner.X - shift + caret, inner.Center.Y - (Style.Size * 0.6f), 3, Style.Size * 1.2f), new BoxStyle(Theme.Accent, Theme.Accent, 0));
+            painter.Box(new Rect(left + WidthBefore(_caret), inner.Center.Y - (Style.Size * 0.6f), 3, Style.Size * 1.2f), new BoxStyle(Theme.Accent, Theme.Accent, 0));
     }
 
     private void Stroke(Key key)

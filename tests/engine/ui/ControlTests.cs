@@ -57,6 +57,22 @@ public sealed class ControlTests
         Assert.Equal(["0.7", "1.0"], _told);
     }
 
+    [Fact]
+    public void A_click_sets_the_caret_in_a_text_that_is_too_long_for_its_field()
+    {
+        using var game = new HeadlessGame();
+        TextField field = AddCanvas(game).TextField().At(Side.Middle, 0, 0, 200, 60);
+        field.Text = "abcdefghijklmnopqrstuvwxyz";
+        field.Listen();
+        game.RunFrames();
+        Rect onScreen = field.Area.ScreenRect;
+        game.Pointers.Move(new Vector2(onScreen.Max.X - 18, onScreen.Center.Y));        // just behind the last letter
+        game.Pointers.Press();
+        game.Keyboard.Type("!");
+        game.RunFrames();
+        Assert.Equal("abcdefghijklmnopqrstuvwxyz!", field.Text);
+    }
+
     [Theory]
     [InlineData(true, 1, 0)]
     [InlineData(false, 0, 1)]
