@@ -12,6 +12,7 @@ public sealed class Slider : Control, IDrag, IWheel
     private float _value;
     private float _minimum;
     private float _maximum = 1;
+    private float _turned;              // by the wheel, less than a step: a touchpad reports small movements
 
     public event Action<float>? Changed;
 
@@ -69,8 +70,13 @@ public sealed class Slider : Control, IDrag, IWheel
 
     void IWheel.OnWheel(PointerEvent pointer)
     {
-        if (IsUsable)
-            Value += pointer.Wheel * MathF.Max(Step, (_maximum - _minimum) / 20);
+        if (!IsUsable)
+            return;
+        _turned += pointer.Wheel * MathF.Max(Step, (_maximum - _minimum) / 20);
+        if (MathF.Abs(_turned) < Step)
+            return;
+        Value += _turned;
+        _turned = 0;
     }
 
     protected override void OnPressed(PointerEvent pointer) => Pick(pointer);

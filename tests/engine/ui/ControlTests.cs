@@ -58,6 +58,18 @@ public sealed class ControlTests
     }
 
     [Fact]
+    public void Small_movements_on_a_touchpad_add_up_to_steps_of_a_slider()
+    {
+        using var game = new HeadlessGame();
+        Slider slider = AddCanvas(game).Slider(50, 0, 100, 1).At(Side.Middle, 0, 0, 400, 50);
+        game.Pointers.Move(slider.Area.ScreenRect.Center);
+        for (int i = 0; i < 20; i++)
+            game.Pointers.Turn(0.05f);
+        game.RunFrames();
+        Assert.Equal(55, slider.Value);
+    }
+
+    [Fact]
     public void A_click_sets_the_caret_in_a_text_that_is_too_long_for_its_field()
     {
         using var game = new HeadlessGame();
