@@ -118,7 +118,9 @@ public sealed class TextBlock
     {
         int capital = (int)MathF.Round(pen.Font.CapHeight * pen.Size), side = (int)MathF.Round(capital * 1.42f);
         Add(new Letter { Picture = picture, Side = side, X = (int)MathF.Round(pen.X), Y = pen.Y - (capital / 2) - (side / 2), Color = Color.White });
-        pen.X += side + (pen.Size * 0.16f);
+        pen.X += side;
+        WrapWord(ref pen);
+        pen.X += pen.Size * 0.16f;
         pen.Before = 0;
     }
 
@@ -138,13 +140,14 @@ public sealed class TextBlock
         int whole = (int)MathF.Floor(pen.X + 0.125f), phase = (int)((pen.X + 0.125f - whole) * 4);
         Add(new Letter { Code = code, Phase = phase, X = whole, Y = pen.Y, Color = color });
         pen.X = next;
-        if (_width > 0 && pen.X > _width * _scale && pen.WordStart > LineStart)
-            WrapWord(ref pen);
+        WrapWord(ref pen);
     }
 
-    /// <summary>Moves the current word to the next line.</summary>
+    /// <summary>Moves the current word to the next line if it is too long for this one.</summary>
     private void WrapWord(ref Pen pen)
     {
+        if (_width <= 0 || pen.X <= _width * _scale || pen.WordStart <= LineStart)
+            return;
         int back = (int)MathF.Floor(pen.WordX);
         for (int i = pen.WordStart; i < _count; i++)
         {

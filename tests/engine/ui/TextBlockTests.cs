@@ -27,9 +27,15 @@ public sealed class TextBlockTests
         Assert.Equal(Measure("wonderful").Y, Measure("wonderful", width: 10).Y);
     }
 
-    private static Vector2 Measure(string text, bool isPlain = false, float width = 0)
+    [Fact]
+    public void Pictures_move_to_the_next_line_as_words_do()
     {
-        var block = new TextBlock { IsPlain = isPlain };
+        Assert.Equal(Measure("for\n100").Y, Measure("for <sprite=0>", width: Measure("for ").X + 5, picture: Icons.Gold).Y);
+    }
+
+    private static Vector2 Measure(string text, bool isPlain = false, float width = 0, Picture? picture = null)
+    {
+        var block = new TextBlock { IsPlain = isPlain, Pictures = picture is null ? [] : [picture] };
         block.Set(text);
         block.Layout(Theme.Strong, 1, width);
         return block.Size;
