@@ -74,7 +74,7 @@ public sealed class Label : Graphic, IMeasured
         while (true)
         {
             _block.Layout(style, scale, Wraps ? room.X : 0, Align.ToPoint().X);
-            if (style.Size <= SmallestSize || SmallestSize <= 0 || (_block.Size.X <= room.X && _block.Size.Y <= room.Y))
+            if (style.Size <= SmallestSize || SmallestSize <= 0 || ((Wraps || _block.Size.X <= room.X) && _block.Size.Y <= room.Y))
                 return;
             style = style with { Size = MathF.Max(SmallestSize, style.Size - 1) };
         }

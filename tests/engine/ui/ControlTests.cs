@@ -58,6 +58,19 @@ public sealed class ControlTests
     }
 
     [Fact]
+    public void Wrapped_text_shrinks_only_if_it_is_too_high()
+    {
+        using var game = new HeadlessGame();
+        game.Window.Resize(1920, 1010);         // at this scale, 320 units become a little more by rounding
+        Label label = AddCanvas(game).Label("A reward", Theme.Body).At(Side.Middle, 0, 0, 320, 100);
+        label.Wraps = true;
+        game.RunFrames();
+        float height = label.Measure().Y;
+        label.SmallestSize = 10;
+        Assert.Equal(height, label.Measure().Y);
+    }
+
+    [Fact]
     public void Small_movements_on_a_touchpad_add_up_to_steps_of_a_slider()
     {
         using var game = new HeadlessGame();
