@@ -57,7 +57,7 @@ public static class LandingSounds
 
     /// <summary>Very quiet, because a dome is active for a long time.</summary>
     public static AudioEvent DomeLoop { get; } = new Recipe("dome-loop", 2.4, -29, t =>
-        (t.Tone(73.4375 + (0.25 / 2.4), Table.Round) + t.Tone(110 + (0.25 / 2.4), Table.Round) * 0.6).Low(420).Flutter(3, 0.3, t.Seed())
+        (t.Tone(176.25 / 2.4, Table.Round) + t.Tone(264.25 / 2.4, Table.Round) * 0.6).Low(420).Flutter(3, 0.3, t.Seed())
         + t.Noise().Band(new Curve(_ => 700).Wander(3, 0.3, t.Seed()), 1.5).Flutter(5, 0.5, t.Seed()) * 0.25) { IsLoop = true };
 
     /// <summary>Breaking glass, and a hum that fades with falling pitch.</summary>
