@@ -30,7 +30,7 @@ public static class BaseCamp
     [
         .. Enumerable.Range(0, 12).Select(i => new Traveller(TownVehicles.Workers[i % 3], i < 4 ? Route.Ellipse(s_fire, new Vector2(2.6f + (0.3f * i))) : i % 2 == 0 ? s_valley : s_campPath)
         {
-            Speed = i < 4 ? 0.5f + (0.1f * i) : 2.1f + (0.1f * i % 4), Start = i * 9.7f, SideOffset = 0.9f, Move = TownVehicles.Walk,
+            Speed = i < 4 ? 0.5f + (0.1f * i) : 2.1f + (0.1f * (i % 4)), Start = i * 9.7f, SideOffset = 0.9f, Move = TownVehicles.Walk,
         }),
         .. Enumerable.Range(0, 2).Select(i => new Traveller(TownVehicles.Haulers[2], s_depotRoad) { Speed = 4.2f, Start = i * 31, SideOffset = 1.8f, Size = 1.1f }),
         new(TownVehicles.Drone, new(new(-95, -22), new(10, -26))) { Speed = 2.9f, Height = 10, Move = TownVehicles.Hover },
