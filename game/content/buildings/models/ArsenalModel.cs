@@ -29,9 +29,9 @@ public static class ArsenalModel
             }
             if (tier == 0)
                 return;
-            b.Crates(-halfWidth - 1.2f, Floor, length / 2 - 3, tier == 3 ? 1 : 3, Red);
-            b.Vent(1.4f, Floor + height - 0.12f, -length / 2 + rear / 2, 0.9f);
-            b.Vent(-1.4f, Floor + height - 0.12f, -length / 2 + rear / 2, 0.9f);
+            b.Crates(-halfWidth - 1.2f, Floor, length / 2 - 3, tier == 3 ? 1 : 3);
+            b.Vent(1.4f, Floor + height - 0.12f, -length / 2 + rear / 2);
+            b.Vent(-1.4f, Floor + height - 0.12f, -length / 2 + rear / 2);
             if (tier < 3)
                 return;
             b.Fill = Gold;

@@ -54,7 +54,7 @@ public static class TownKit
             b.Fill = Window with { Glow = 0.9f };
             b.Ball(new(0, 1.72f, 7.0f), new(0.27f, 0.29f, 0.27f), 6, 4);
         }, 22.5f);
-        b.Around(4, () => b.Planter(0, 0.36f, 6.35f, 1.3f), 67.5f);
+        b.Around(4, b.Planter, 67.5f);
     }
 
     /// <summary>Lit doorway with a step. It faces +z.</summary>
@@ -90,12 +90,12 @@ public static class TownKit
         b.Box(new(0, 0.45f, 1.38f), new(0.9f, 0.9f, 0.1f), 0.02f, new(0.1f, 1));
     }
 
-    public static void Vent(this MeshBuilder b, float x, float y, float z, float size = 1)
+    public static void Vent(this MeshBuilder b, float x, float y, float z)
     {
         b.Fill = Steel;
-        b.Box(x, y + 0.22f * size, z, 1.1f * size, 0.44f * size, 1.1f * size, 0.1f);
+        b.Box(x, y + 0.2f, z, 1, 0.4f, 1, 0.1f);
         b.Fill = Dark;
-        b.Box(x, y + 0.44f * size, z, 0.74f * size, 0.08f, 0.74f * size, 0.02f);
+        b.Box(x, y + 0.4f, z, 0.66f, 0.08f, 0.66f, 0.02f);
     }
 
     public static void Chimney(this MeshBuilder b, float x, float y, float z, float height, float radius = 0.42f)
@@ -164,7 +164,7 @@ public static class TownKit
         b.Crease(42);
     }
 
-    public static void Crates(this MeshBuilder b, float x, float y, float z, int count, Paint band)
+    public static void Crates(this MeshBuilder b, float x, float y, float z, int count)
     {
         (float X, float Y, float Z, float Yaw)[] places = [(0, 0, 0, 8), (1.15f, 0, 0.1f, -6), (0.5f, 0.8f, 0, 20)];
         for (int i = 0; i < count; i++)
@@ -173,7 +173,7 @@ public static class TownKit
             {
                 b.Fill = Cream;
                 b.Box(0, 0.4f, 0, 1.0f, 0.8f, 0.9f, 0.08f);
-                b.Fill = band;
+                b.Fill = Red;
                 b.Box(0, 0.4f, 0, 0.26f, 0.84f, 0.94f, 0.03f);
             });
         }
@@ -190,17 +190,16 @@ public static class TownKit
             b.Box(x + side * 0.48f, y + 0.13f, (start + end) / 2, 0.12f, 0.12f, end - start, 0.02f);
     }
 
-    /// <summary>Bushes in a stone trough.</summary>
-    public static void Planter(this MeshBuilder b, float x, float y, float z, float length)
+    /// <summary>Two bushes in a stone trough at the border of the terrace.</summary>
+    private static void Planter(this MeshBuilder b)
     {
         b.Fill = Stone;
-        b.Box(x, y + 0.2f, z, length, 0.4f, 0.7f, 0.06f);
+        b.Box(0, 0.56f, 6.35f, 1.3f, 0.4f, 0.7f, 0.06f);
         b.Crease(70);
-        int count = Math.Max(1, (int)(length / 0.62f));
-        for (int i = 0; i < count; i++)
+        for (int i = 0; i < 2; i++)
         {
-            b.Fill = Paint.Hex(i % 2 == 0 ? 0x8DB857u : 0x6C9F58, 0.05f);
-            b.Ball(new(x + (i - (count - 1) / 2f) * 0.6f, y + 0.56f + 0.05f * (i % 2), z), new(0.40f, 0.36f, 0.34f), 6, 4, Paint.Hex(0x3F6B4C, 0.05f), 0.08f);
+            b.Fill = Paint.Hex(i == 0 ? 0x8DB857u : 0x6C9F58, 0.05f);
+            b.Ball(new((i - 0.5f) * 0.6f, 0.92f + 0.05f * i, 6.35f), new(0.40f, 0.36f, 0.34f), 6, 4, Paint.Hex(0x3F6B4C, 0.05f), 0.08f);
         }
         b.Crease(42);
     }

@@ -166,7 +166,7 @@ public static partial class Creatures
             // a bull's horns
             b.Mirrored(() => b.Loft([new(0.9f, 1.0f, 0.5f, 0.55f, 0.55f, BoneDark), new(2.2f, 1.5f, 0.2f, 0.50f, 0.50f, BoneDark),
                 new(3.3f, 1.7f, 1.0f, 0.38f, 0.38f, Bone), new(3.4f, 2.3f, 2.5f, 0.05f, 0.05f, Bone)], 6, Vector3.UnitY, Vector3.UnitZ));
-            b.Eyes(0.50f, 0.78f, 1.92f, 0.30f, Eye);
+            b.Eyes(0.50f, 0.78f, 1.92f, 0.30f);
         });
         Shape jaw = Soft(dark, b =>
         {

@@ -126,7 +126,6 @@ public static partial class Creatures
         b.Trunk(8, new(0, 0, -0.66f, 0.74f, 0.68f, s_wormDark), new(0, 0, 0, 1.14f, 1.06f, s_wormSkin), new(0, 0, 0.66f, 0.74f, 0.68f, s_wormDark),
             new(0, 0, 0.80f, 0, 0, s_wormDark));
         b.Repaint((p, n, old) => n.Y > 0.45f ? Paint.Hex(0xFFA890, 0.5f) : n.Y < -0.4f ? Paint.Hex(0xF3C6B0, 0.3f) : old);
-        b.Fill = s_wormDark;
         b.Fill = Bone;
         b.Spike(new(0, 0.85f, 0), new(0, 1.75f, -0.45f), 0.28f, Bone, 5);
         b.Mirrored(() => b.Spike(new(0.85f, 0.1f, 0), new(1.65f, 0.25f, -0.35f), 0.20f, Bone));

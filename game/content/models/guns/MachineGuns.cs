@@ -58,9 +58,8 @@ public static partial class Turrets
         for (int i = 0; i < form; i++)
         {
             float x = form == 1 ? 0 : form == 2 ? (i - 0.5f) * 0.95f : (i - 1) * 0.86f;
-            int own = i;
             int part = gun.Add("barrel" + i, barrel, GunModel.Head, new(x, Bore, form == 3 && i == 1 ? 1.75f : 1.1f), null,
-                new() { Recoil = 0.35f, Muzzle = own });
+                new() { Recoil = 0.35f, Muzzle = i });
             gun.Muzzle(part, 0, 0, 4.3f);
             gun.Mark("shells" + i, GunModel.Head, x + 0.3f, 1.4f, 0.2f);
         }

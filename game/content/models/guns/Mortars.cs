@@ -19,16 +19,12 @@ public static partial class Turrets
             b.Mirrored(() => b.Rod(new(form == 3 ? 1.4f : 1.0f, 1.25f, -0.4f), new(form == 3 ? 2.05f : 1.6f, 1.25f, -0.4f), 0.36f, 0.36f, 8));
             b.Fill = Cyan;
             b.Box(0, 0.68f, 1.2f, 1.2f, 0.14f, 0.16f, 0.03f);
-            if (form < 3)
+            if (form == 2)
             {
-                float length = form == 1 ? 2.4f : 3.4f, r = form == 1 ? 0.98f : 0.78f;
-                if (form == 2)
-                {
-                    b.Fill = Steel;
-                    b.Mirrored(() => b.Rod(new(1.5f, 0.4f, 1.7f), new(0.5f, 2.5f, 0.75f), 0.15f, 0.13f, 6));
-                    b.Fill = olive;
-                    b.Box(new(0, 0.45f, -2.0f), new(2.2f, 0.8f, 0.9f), 0.16f);
-                }
+                b.Fill = Steel;
+                b.Mirrored(() => b.Rod(new(1.5f, 0.4f, 1.7f), new(0.5f, 2.5f, 0.75f), 0.15f, 0.13f, 6));
+                b.Fill = olive;
+                b.Box(new(0, 0.45f, -2.0f), new(2.2f, 0.8f, 0.9f), 0.16f);
             }
         });
         GunModel gun = Turret(olive, Color.Rgb(0xFFC070), form, head);
@@ -72,9 +68,8 @@ public static partial class Turrets
             for (int i = 0; i < 3; i++)
             {
                 float a = places[i] * MathF.PI / 180;
-                int own = i;
                 int part = gun.Add("barrel" + i, one, turning, new(-0.86f * MathF.Sin(a), 0.86f * MathF.Cos(a), 0.5f), null,
-                    new() { Recoil = 0.7f, Muzzle = own });
+                    new() { Recoil = 0.7f, Muzzle = i });
                 gun.Muzzle(part, 0, 0, 2.6f);
             }
         }

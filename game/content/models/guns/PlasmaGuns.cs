@@ -23,16 +23,10 @@ public static partial class Turrets
         GunModel gun = Turret(magenta, Color.Rgb(0xFF50D0), form, head);
         Shape ball = Hard(light, 80, b =>
         {
-            if (form < 3)
-            {
-                float length = form == 1 ? 3.0f : 5.0f, gap = form == 1 ? 1.05f : 0.72f;
-                if (form == 1)
-                    b.Ball(default, new(0.56f, 0.56f, 0.56f), 10, 8);
-                else
-                    b.Ball(default, new(0.40f, 0.40f, 0.46f), 9, 7);
-            }
+            if (form == 2)
+                b.Ball(default, new(0.40f, 0.40f, 0.46f), 9, 7);
             else
-                b.Ball(default, new(0.52f, 0.52f, 0.52f), 10, 8);
+                b.Ball(default, new Vector3(form == 1 ? 0.56f : 0.52f), 10, 8);
         });
         if (form < 3)
         {
@@ -68,15 +62,11 @@ public static partial class Turrets
                     new Ring(0, 0, 0.2f, 0.3f, 0.3f, magenta));
                 b.Crease(42);
                 b.Fill = shade;
-                b.Around(1, () =>
+                for (int i = 0; i < 3; i++)
                 {
-                    for (int i = 0; i < 3; i++)
-                    {
-                        float a = i * MathF.Tau / 3 + MathF.PI / 2;
-                        b.Rod(new(1.6f * MathF.Cos(a), 1.6f * MathF.Sin(a), 0.8f), new(0.2f * MathF.Cos(a), 0.2f * MathF.Sin(a), 2.2f), 0.10f, 0.08f,
-                            5);
-                    }
-                });
+                    float a = i * MathF.Tau / 3 + MathF.PI / 2;
+                    b.Rod(new(1.6f * MathF.Cos(a), 1.6f * MathF.Sin(a), 0.8f), new(0.2f * MathF.Cos(a), 0.2f * MathF.Sin(a), 2.2f), 0.10f, 0.08f, 5);
+                }
             });
             int bowl = gun.Add("dish", dish, GunModel.Head, new(0, Bore + 0.55f, 1.0f), null, new() { Recoil = 0.3f });
             gun.Add("light", ball, bowl, new(0, 0, 2.2f), null, new() { Charges = true });

@@ -10,7 +10,7 @@ public static partial class Turrets
     {
         Paint red = Paint.Hex(0xE8382C, 0.4f);
         const float step = 0.92f, length = 2.5f;
-        int columns = form == 1 ? 2 : form == 2 ? 2 : 4, rows = form == 1 ? 2 : 3;
+        int columns = form == 3 ? 4 : 2, rows = form == 1 ? 2 : 3;
         Shape head = Hard(White, b =>
         {
             b.Fill = Blue;

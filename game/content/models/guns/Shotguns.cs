@@ -35,9 +35,8 @@ public static partial class Turrets
             Shape one = Mouth(1.35f, 1.75f, 2.6f, 0.85f);
             for (int i = 0; i < 2; i++)
             {
-                int own = i;
                 int part = gun.Add("barrel" + i, one, GunModel.Head, new(i == 0 ? -1.08f : 1.08f, Bore - 0.1f, 0.7f), null,
-                    new() { Recoil = 1, Muzzle = own });
+                    new() { Recoil = 1, Muzzle = i });
                 gun.Muzzle(part, 0, 0.1f, 2.7f);
             }
         }
