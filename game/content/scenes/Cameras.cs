@@ -1,7 +1,7 @@
 /// <summary>Cameras and light of the scenes.</summary>
 public static class Cameras
 {
-    /// <summary>Camera of the battle, which looks at the ground below the origin. Objects that shake or move the camera are children of the rig.</summary>
+    /// <summary>Camera of the battle, which looks at the ground below the origin. Movements of the view change this object, and shakes only the camera below it.</summary>
     public static Template Battle => Template.Of("camera/battle", o =>
     {
         o.Transform.Position = new Vector3(0, 108.8f, -68.83f);

@@ -1,7 +1,7 @@
 using Engine.Audio.Synthesis;
 using static Engine.Audio.Synthesis.Curve;
 
-/// <summary>Sounds of the town's buildings, for their landing and their selection.</summary>
+/// <summary>Sounds of the town's buildings.</summary>
 public static class BuildingSounds
 {
     private const double D3 = 146.83, A3 = 220, D4 = 293.66, G4 = 392, A4 = 440, D5 = 587.33, A5 = 880;

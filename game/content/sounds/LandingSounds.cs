@@ -1,7 +1,7 @@
 using Engine.Audio.Synthesis;
 using static Engine.Audio.Synthesis.Curve;
 
-/// <summary>Sounds of landing objects and energy domes.</summary>
+/// <summary>Sounds of landing objects, of the minigun that lands, and of energy domes.</summary>
 public static class LandingSounds
 {
     /// <summary>Heavy object that falls from a great height.</summary>

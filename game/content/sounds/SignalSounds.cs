@@ -12,7 +12,7 @@ public static class SignalSounds
     /// <summary>The same two notes falling.</summary>
     public static AudioEvent AimCancelled { get; } = new Recipe("aim-cancelled", 0.34, -21, t => t.Soft(D5, 0.16) * 0.8 + t.Soft(A4, 0.24).After(0.06)) { IsTuned = true, Variants = 1, IsImportant = true, Room = 0.2 };
 
-    /// <summary>A skill or a squad can be used again. One fourth higher than <see cref="BattleSounds.SkillReady"/>.</summary>
+    /// <summary>A skill or a squad can be used again. Higher than <see cref="BattleSounds.SkillReady"/>.</summary>
     public static AudioEvent ActionReady { get; } = new Recipe("action-ready", 0.6, -17, t =>
         t.Soft(D5, 0.45) + t.Soft(A5, 0.5).After(0.07) * 0.8) { IsTuned = true, Variants = 1, IsImportant = true, Room = 0.35, RoomSeconds = 0.9 };
 

@@ -6,7 +6,7 @@ public sealed class TownFreeSpace
 
     private readonly List<(Vector2 Position, float Radius)> _reserved = [];
 
-    /// <summary>Distance from a point to the nearest building, road or water.</summary>
+    /// <summary>Distance from a point to the nearest building, road, water or border of the empty corner. Negative inside them.</summary>
     public static float DistanceToObstacle(Vector2 point)
     {
         float room = MathF.Max(point.X - FreeCorner.X, point.Y - FreeCorner.Y);

@@ -3,7 +3,7 @@ public static class TownTraffic
 {
     private const int People = 22;
 
-    /// <summary>From the base to the gold mine.</summary>
+    /// <summary>From the base to the building in the middle of the farthest row.</summary>
     private static readonly Route s_truckRoad = new([new(-70, -24), new(-54, -14.5f), new(-42, -10.5f), new(-28, -11.5f), .. Arc(-130, -8), new(0, 15)]);
 
     /// <summary>Routes of the people. They keep clear of the trucks.</summary>

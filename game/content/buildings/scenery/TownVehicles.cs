@@ -9,7 +9,7 @@ public static class TownVehicles
     /// <summary>Distance covered by two steps.</summary>
     private const float Stride = 1.5f;
 
-    /// <summary>People with a height of 2.3, in three colours.</summary>
+    /// <summary>People in three colours.</summary>
     public static IReadOnlyList<Rig> Workers => field ??=
         [MakeWorker(Signal, Cream, White), MakeWorker(Blue, White, White), MakeWorker(Paint.Hex(0xD8604A, 0.15f), Cream, Signal)];
 

@@ -25,7 +25,7 @@ public static partial class Creatures
             Walks =
             [
                 new Gait("walk1", 5.7f, (p, angle, _) => Stride(p, angle, 1.3f, 0), Condition.Is("walk")),
-                new Gait("walk2", 6.1f, (p, angle, _) => Stride(p, angle, 1.42f, -22), Condition.Is("walk"), Condition.Equals("run_variant", 2)),
+                new Gait("walk2", 6.1f, (p, angle, _) => Stride(p, angle, 1.42f, 22), Condition.Is("walk"), Condition.Equals("run_variant", 2)),
             ],
             Idle = idle,
             Attacks =
@@ -66,14 +66,14 @@ public static partial class Creatures
     /// <param name="p">Pose to change.</param>
     /// <param name="angle">Angle in the cycle.</param>
     /// <param name="stretch">Reach of the legs.</param>
-    /// <param name="low">Downward movement of the head.</param>
+    /// <param name="low">Downward angle of the neck, in degrees.</param>
     private static void Stride(Pose p, float angle, float stretch, float low)
     {
         (float sine, float cosine) = MathF.SinCos(angle);
         p.Shift[RBody] = new Vector3(0, 0.14f * MathF.Cos(2 * angle), 0);
-        p.Set(RBody, 3 * MathF.Sin(2 * angle) - low * 0.2f, 5 * sine, 4 * sine);
-        p.Set(RNeck, 24 - low + 7 * MathF.Sin(2 * angle + 1), -5 * sine);
-        p.Set(RHead, -10 + low - 6 * MathF.Sin(2 * angle + 1));
+        p.Set(RBody, 3 * MathF.Sin(2 * angle) + low * 0.2f, 5 * sine, 4 * sine);
+        p.Set(RNeck, 24 + low + 7 * MathF.Sin(2 * angle + 1), -5 * sine);
+        p.Set(RHead, -10 - low - 6 * MathF.Sin(2 * angle + 1));
         p.Set(RTail, 4 * MathF.Sin(2 * angle), -14 * sine);
         p.Set(RTailTip, -6, -22 * MathF.Sin(angle - 0.9f));
         for (int i = 0; i < 2; i++)

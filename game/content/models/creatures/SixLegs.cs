@@ -15,7 +15,7 @@ public static class SixLegs
     /// <param name="angle">Angle in the cycle.</param>
     /// <param name="first">Index of the first leg.</param>
     /// <param name="swing">Swing in degrees. 0: standing.</param>
-    /// <param name="lift">Height of the steps.</param>
+    /// <param name="lift">Angle by which the legs are raised, in degrees.</param>
     public static void Walk(Pose pose, float angle, int first, float swing, float lift)
     {
         for (int i = 0; i < 6; i++)

@@ -2,8 +2,8 @@ using Engine.Audio.Synthesis;
 
 /// <summary>
 /// Music of the battle. Determined, never frightening. Bass in eighths, low toms and short strings, with the theme in the
-/// horns. Sections: start, theme, quiet variation, build-up, pause, finale; then the same kinds in another order, with a second
-/// theme that the strings lead. Low brass grows for two bars before each section.
+/// horns. Sections: start, theme, quiet variation, build-up, pause, finale; then most of them again in another order, with a
+/// second theme that the strings lead. Low brass grows for two bars before each section.
 /// </summary>
 public static class BattleTrack
 {
@@ -152,8 +152,8 @@ public static class BattleTrack
     }
 
     /// <summary>
-    /// One letter is an eighth: r root, o octave, f fifth, a leads to the next root. Capitals are accents. No two consecutive
-    /// chords are played in the same way.
+    /// One letter is an eighth: r root, o octave, f fifth, a leads to the next root. Capitals are accents. Only in the build-up
+    /// are two consecutive chords played in the same way.
     /// </summary>
     private static void AddBass(Track track)
     {
@@ -185,7 +185,7 @@ public static class BattleTrack
         }
     }
 
-    /// <summary>Short strings. Digits are voices of the chord, from low to high, and one character is a sixteenth. A figure repeats after four bars at the earliest.</summary>
+    /// <summary>Short strings. Digits are voices of the chord, from low to high, and one character is a sixteenth.</summary>
     private static void AddFigures(Track track, int[][] laid)
     {
         string[][] figures =
@@ -247,7 +247,7 @@ public static class BattleTrack
         }
     }
 
-    /// <summary>Loudness of all instruments. Rises and falls once every eight bars; in the build-up it only rises.</summary>
+    /// <summary>Loudness of the bass and the short strings. Rises and falls once every eight bars; in the build-up it only rises.</summary>
     private static double Drive(int chord)
     {
         double[] sections = [0.70, 0.70, 0.66, 0.71, 0.68, 0.65];

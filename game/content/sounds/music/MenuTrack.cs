@@ -159,7 +159,7 @@ public static class MenuTrack
                 int between = (root + next) / 2;
                 track.Add(s_bass, beat + 6, 1.8, MusicPlan.Calm[c].Tones.Contains(between % 12) ? between : root, 0.45);
             }
-            // One character is a beat. The same pattern never repeats directly.
+            // One character is a beat.
             string brush = section switch
             {
                 1 when c % 8 >= 4 => "......x.",
