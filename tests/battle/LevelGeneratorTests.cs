@@ -73,17 +73,22 @@ public class LevelGeneratorTests
     }
 
     [Fact]
-    public void Enemies_of_a_mixed_group_do_not_overlap()
+    public void Enemies_of_a_group_do_not_overlap()
     {
         using var game = new HeadlessGame(BootstrapInstaller.Install);
-        Template group = WaveKit.Group("M", (Zombies.Walker, 9), (Crabs.Red, 4), (Bosses.Worm, 1), (Giants.Brute, 2)).GroupPrefabReference.Prefab;
-        (Vector3 Place, float Radius)[] members =
-            [.. group.Sample.Get<EnemyGroupTag>()!.Enemies.Select(enemy => (enemy.Transform.LocalPosition, enemy.thisCol.Radius * enemy.Transform.LocalScale.X))];
-        Assert.Equal(16, members.Length);
-        for (int i = 0; i < members.Length; i++)
+        AssertApart(WaveKit.Group("M", (Zombies.Walker, 9), (Crabs.Red, 4), (Bosses.Worm, 1), (Giants.Brute, 2)));
+        AssertApart(WaveKit.Group("M", (Spitters.SiegeBug, 3)));            // its last row has a free place
+
+        static void AssertApart(EnemyGroup group)
         {
-            for (int j = 0; j < i; j++)
-                Assert.True(Vector3.Distance(members[i].Place, members[j].Place) > members[i].Radius + members[j].Radius, $"{members[i]} and {members[j]} touch.");
+            (Vector3 Place, float Radius)[] members =
+                [.. group.GroupPrefabReference.Prefab.Sample.Get<EnemyGroupTag>()!.Enemies.Select(enemy => (enemy.Transform.LocalPosition, enemy.thisCol.Radius * enemy.Transform.LocalScale.X))];
+            Assert.Equal(group.groupEnemies.Sum(entry => entry.amount), members.Length);
+            for (int i = 0; i < members.Length; i++)
+            {
+                for (int j = 0; j < i; j++)
+                    Assert.True(Vector3.Distance(members[i].Place, members[j].Place) > members[i].Radius + members[j].Radius, $"{members[i]} and {members[j]} touch.");
+            }
         }
     }
 

@@ -7,7 +7,7 @@ public static class Formation
     /// <summary>Distance between the centre of a group and its side.</summary>
     public const float HalfWidth = Width / 2;
 
-    /// <summary>Creates a formation in rows of up to five. The largest enemies are in front, the first one of each row is in its centre, and they do not overlap.</summary>
+    /// <summary>Creates a formation in rows of up to five. The largest enemies are in front, the first one of each row is in its centre or next to it, and they do not overlap.</summary>
     public static Template Of(string name, (EnemyData Enemy, int Amount)[] enemies) => Template.Of($"group/{name}", o =>
     {
         Enemy[] members = [.. enemies.SelectMany(entry => Enumerable.Range(0, entry.Amount).Select(_ => entry.Enemy.PrefabReference.Prefab.Instantiate(o).Get<Enemy>()!))
@@ -16,12 +16,12 @@ public static class Formation
         for (int first = 0; first < members.Length;)
         {
             float radius = RadiusOf(members[first]), gap = (2 * radius) + Space, depth = (2 * radius) + RowSpace;
-            int inRow = Math.Min(members.Length - first, Math.Clamp((int)(Width / gap) + 1, 1, MaxPerRow));
+            int places = Math.Clamp((int)(Width / gap) + 1, 1, MaxPerRow), inRow = Math.Min(members.Length - first, places);
             for (int file = 0; file < inRow; file++)
             {
                 int aside = (file + 1) / 2 * (file % 2 == 0 ? -1 : 1);
                 float behind = file * GoldenStep % 1;          // avoids straight rows
-                members[first + file].Transform.LocalPosition = new Vector3((aside - (inRow % 2 == 0 ? 0.5f : 0)) * gap, 0, z - (behind * depth));
+                members[first + file].Transform.LocalPosition = new Vector3((aside - (places % 2 == 0 ? 0.5f : 0)) * gap, 0, z - (behind * depth));
             }
             z -= depth;
             first += inRow;
