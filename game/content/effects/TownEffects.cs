@@ -1,4 +1,4 @@
-/// <summary>Effects that are used only in the town.</summary>
+/// <summary>Effects of the town's buildings.</summary>
 public static class TownEffects
 {
     private const float BoostRadius = 8;

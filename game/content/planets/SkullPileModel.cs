@@ -14,7 +14,7 @@ public static class SkullPileModel
 
     public static Rig Rig => field ??= Make();
 
-    /// <summary>Each animation raises an event at its end.</summary>
+    /// <summary>Each shake raises an event at its end.</summary>
     public static StateMachine Shaking => field ??= new StateMachine(
     [
         new AnimationState(new AnimationClip("rest", 1, (_, _, _) => { })) { When = [] },
@@ -45,7 +45,7 @@ public static class SkullPileModel
         return rig;
     }
 
-    /// <summary>Moves the skulls one after another. The one with the given number moves most.</summary>
+    /// <summary>Moves all skulls. The one with the given number moves most.</summary>
     private static void Shake(Pose pose, float time, int number)
     {
         for (int i = 0; i < s_skulls.Length; i++)

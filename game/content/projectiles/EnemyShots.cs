@@ -6,7 +6,7 @@ public static class EnemyShots
     /// <summary>A drop of acid.</summary>
     public static Template Acid => Template.Of("shot/acid", o => BuildAcid(o, 1));
 
-    /// <summary>Large drop of acid, for a boss.</summary>
+    /// <summary>Large drop of acid, for bosses and siege bugs.</summary>
     public static Template LargeAcid => Template.Of("shot/large-acid", o => BuildAcid(o, 1.8f));
 
     public static Template Fireball => Template.Of("shot/fireball", o =>

@@ -27,7 +27,7 @@ public static class Domes
     /// <param name="o">Owner of the dome, which stands at the owner's feet.</param>
     /// <param name="radius">Radius of the dome.</param>
     /// <param name="clips">Animations for its activation and deactivation.</param>
-    /// <param name="bar">Object that the bar follows. Null: the dome.</param>
+    /// <param name="bar">Object that the bar follows.</param>
     public static EnergyShield AddDome(this SceneObject o, float radius, StateMachine clips, SceneObject bar)
     {
         SceneObject dome = o.AddChild("Dome");

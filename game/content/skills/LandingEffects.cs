@@ -80,7 +80,7 @@ public static class LandingEffects
         PlaysWhenShown = false,
     }));
 
-    /// <summary>Shows the required space while the player aims.</summary>
+    /// <summary>Shows the area that the object clears or covers, while the player aims.</summary>
     public static Template Area(float radius) => Template.Of($"effect/aim-area-{radius}", o =>
     {
         AimMarks.Spot.Instantiate(o);

@@ -4,7 +4,10 @@ using static ShotKit;
 public static class StrikeShots
 {
     /// <summary>Radii of the explosions.</summary>
-    public const float RocketBlast = 12, IceBlast = 14, MeteorBlast = 16, StormBlast = 10, StormRadius = 15;
+    public const float RocketBlast = 12, IceBlast = 14, MeteorBlast = 16, StormBlast = 10;
+
+    /// <summary>Radius of the area in which the rockets of a storm fall.</summary>
+    public const float StormRadius = 15;
 
     private const float ShotSpeed = 140, ShotLifetime = 3, ShotSize = 2.4f;
 
@@ -63,7 +66,7 @@ public static class StrikeShots
         });
     });
 
-    /// <summary>Adds the projectile. It passes through enemies, so that it always explodes at the point where the player has aimed.</summary>
+    /// <summary>Adds the projectile. It passes through enemies, so that it explodes at the point where the player has aimed, unless a shield is in its way.</summary>
     private static void Add(SceneObject o, float blast, Template explosion, AudioEvent? hitSound, Template trail)
     {
         Bullet bullet = o.Add(new Bullet

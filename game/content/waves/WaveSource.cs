@@ -13,7 +13,7 @@ public sealed record WaveSource(int FromWave, int ToWave, WaveSource.Origins Ori
         Dangerous,
     }
 
-    /// <summary>Number of groups beside the dangers.</summary>
+    /// <summary>Max number of groups beside the dangers. Fewer come if few kinds of groups allow the wave, because each comes at most four times.</summary>
     public int Groups { get; private init; }
 
     /// <summary>The danger that comes first, and its amount.</summary>

@@ -1,6 +1,6 @@
 using static ShotKit;
 
-/// <summary>Black ball with a thin grey trail. Its muzzle flash is <see cref="Muzzles.Cannon"/>, its explosion <see cref="Blasts.Explosion"/>.</summary>
+/// <summary>Black ball with a thin grey trail. Its muzzle flash is <see cref="Muzzles.Cannon"/>, its explosion <see cref="Blasts.Fire"/>.</summary>
 public static class CannonShots
 {
     public static void AddShell(SceneObject o)

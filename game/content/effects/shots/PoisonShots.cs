@@ -8,7 +8,7 @@ public static class PoisonShots
     /// <summary>Large splash for the skill.</summary>
     public static Template Gush => Spit("effect/poison-gush", 1.9f);
 
-    /// <summary>Pool with a radius of 5. Plays until it is stopped.</summary>
+    /// <summary>Pool with a radius of 4.3. Plays until it is stopped.</summary>
     public static Template Pool => Template.Of("effect/acid-pool", o => o.Add(new Particles
     {
         Emitters =

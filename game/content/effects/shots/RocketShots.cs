@@ -1,6 +1,6 @@
 using static ShotKit;
 
-/// <summary>Red rockets on curved trails of white smoke. Their explosion is <see cref="Blasts.Explosion"/>.</summary>
+/// <summary>Red rockets on curved trails of white smoke. Their explosion is <see cref="Blasts.Fire"/>.</summary>
 public static class RocketShots
 {
     internal static readonly Brush Flame = new() { Shape = SpriteShape.Spark, Bright = Color.Rgb(0xFFF0B0), Dark = Color.Rgb(0xFF7A20), Intensity = 4 };
