@@ -10,7 +10,7 @@ public static class BuildingItems
     {
         ItemName = "Command Centre", Description = "When it falls, the battle is lost.",
         BaseHealth = 200, HealthGrowth = 2800, BaseMana = 90, ManaGrowth = 10,
-        LevelPrices = LinearPrices(60, 100, 11), PriceGrowthRanges = GrowthRanges((12, null, 100)),
+        LevelPrices = LinearPrices(60, 100, 11), PriceGrowthRanges = [new(FromLevel: 12, ToLevel: double.PositiveInfinity, PriceGrowth: 100)],
         Prefabs = MainBuildings.Models,
     };
 

@@ -8,10 +8,6 @@ internal static class RowParts
     public static int[] LinearPrices(int first, int more, int count) =>
         [.. Enumerable.Range(0, count).Select(level => (int)FormattingNumbers.FormatCompactExtended(first + (more * level)).RoundedValue)];
 
-    /// <summary>Price increase per level after the last entry of the price table. To = null: no upper limit.</summary>
-    public static PriceGrowthRange[] GrowthRanges(params (int From, int? To, int Growth)[] ranges) =>
-        [.. ranges.Select(range => new PriceGrowthRange(range.From, range.To ?? double.PositiveInfinity, range.Growth))];
-
     /// <summary>Value that grows with the item's level.</summary>
     /// <param name="value">Value at level 0. Bought items start at level 1.</param>
     /// <param name="placeholder">Name of the value's placeholder in the item's description, without braces.</param>
@@ -39,15 +35,15 @@ internal static class RowParts
         P(name, value, growth, placeholder, stat, unit: UpgradeValueType.Minutes);
 
     /// <summary>Rate per second that grows with the item's level.</summary>
-    public static FloatUpgrade<CustomStatData> PerSecond(string name, double value, double growth, string? placeholder = null, StatType? stat = null) =>
-        P(name, value, growth, placeholder, stat, unit: UpgradeValueType.FlatValuePerSecond);
+    public static FloatUpgrade<CustomStatData> PerSecond(string name, double value, double growth, StatType stat) =>
+        P(name, value, growth, stat: stat, unit: UpgradeValueType.FlatValuePerSecond);
 
     /// <summary>Shop data of an item that a town building unlocks.</summary>
     /// <param name="template">Template for the battle.</param>
-    public static ShopData Unlocked(ShopBuilding by, int level, int lastLevel, string text, int[] steps, Template? template, Picture? icon) => new()
+    public static ShopData Unlocked(ShopBuilding by, int level, int lastLevel, string text, int[] steps, Template template, Picture icon) => new()
     {
-        PrefabsReferences = template is null ? [] : [template],
-        Icons = icon is null ? [] : [icon],
+        PrefabsReferences = [template],
+        Icons = [icon],
         Description = text,
         MinItemsLevelToUnlock = [new RequiredLevelIfItem(by, level)],
         MaxUpgradeLevel = new(lastLevel),

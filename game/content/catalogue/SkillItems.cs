@@ -25,7 +25,7 @@ public static class SkillItems
         Skill(12, StrikeSkills.HeavyBomb,    StrikeIcons.HeavyBomb,    "Heavy Bomb",      station, 12, 6200,  180, 160,  48, 1, 35, Position,         "One huge bomb does {DMG} damage.", P("Damage", 1300, 360, "DMG")),
         Skill(13, LandedSkills.FieldShield,  LandedIcons.FieldShield,  "Field Shield",    station, 13, 7000,  180, 160,  28, 1, 45, PositionInSquare, "A dome for any spot. Stops shots for {DUR} s, up to {HP} damage.", P("LandExplosionDamage", 700, 180), P("Health", 2000, 340, "HP"), P("Duration", 20, 0, "DUR")),
         Skill(14, LandedSkills.FieldTurret,  LandedIcons.FieldTurret,  "Field Turret",    station, 14, 8000,  180, 160,  69, 1, 50, PositionInSquare, "Fires {AMMO} bullets, {DMG} damage each, and draws attacks.", P("ShootDamage", 25, 6, "DMG"), P("Health", 900, 240), P("MaxAmo", 300, 30, "AMMO")),
-        Skill(15, StrikeSkills.RocketStorm,  StrikeIcons.RocketStorm,  "Rocket Storm",    station, 16, 10000, 180, 160,  47, 1, 60, Position,         "{COUNT} rockets, {DMG} damage each.", P("Damage", 550, 160, "DMG"), P("RocketsCount", 8, 1, "COUNT", every: 2), P("HitAreaRadius", 15, 0)),
+        Skill(15, StrikeSkills.RocketStorm,  StrikeIcons.RocketStorm,  "Rocket Storm",    station, 16, 10000, 180, 160,  47, 1, 60, Position,         "{COUNT} rockets, {DMG} damage each.", P("Damage", 550, 160, "DMG"), P("RocketsCount", 8, 1, "COUNT", every: 2), P("HitAreaRadius", StrikeShots.StormRadius, 0)),
     ];
 
     private static ShopSkill Skill(int id, Template template, Picture icon, string name, ShopBuilding station, int stationLevel, int price, int firstStep, int stepGrowth,

@@ -4,11 +4,11 @@ using static EnemyKit;
 public static class Bosses
 {
     public static Template Spitter => Template.Of("enemy/boss-spitter", o => AddSpitter(o,
-        health: FromWave(5, 2200, 700), damage: (11.3f, 8.73f), gold: (60, 26), range: 22, EnemySize.Boss));
+        health: FromWave(5, 2200, 700), range: 22, EnemySize.Boss));
 
     /// <summary>Larger spitter of late waves.</summary>
     public static Template LargeSpitter => Template.Of("enemy/boss-large-spitter", o => AddSpitter(o,
-        health: FromWave(45, 80000, 1750), damage: (11.3f, 8.73f), gold: (60, 26), range: 17, EnemySize.Boss with { Scale = 1.8f }));
+        health: FromWave(45, 80000, 1750), range: 17, EnemySize.Boss with { Scale = 1.8f }));
 
     public static Template Worm => Template.Of("enemy/boss-worm", o => AddWorm(o, health: FromWave(15, 5850, 1350), range: 9, EnemySize.Boss));
 
@@ -37,9 +37,9 @@ public static class Bosses
         o.Get<Enemy>()!.Killed += _ => target.IsEnabled = false;
     }
 
-    private static void AddSpitter(SceneObject o, (float, float) health, (float, float) damage, (float, float) gold, float range, EnemySize size) =>
+    private static void AddSpitter(SceneObject o, (float, float) health, float range, EnemySize size) =>
         o.AddEnemy(Creatures.BossSpitter, new BossAcidSpitter { projectile = EnemyShots.LargeAcid, maxSpread = 3, explosionRadius = 6 }, radius: 3,
-            health, damage, gold, speed: (7, 7), range, power: 40, size);
+            health, damage: (11.3f, 8.73f), gold: (60, 26), speed: (7, 7), range, power: 40, size);
 
     private static void AddBrute(SceneObject o, Creature creature, (float, float) health, (float, float) damage, (float, float) gold, float speed, float range, EnemySize size, int blasts, bool endsBattle = false)
     {

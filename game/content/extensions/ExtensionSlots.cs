@@ -31,11 +31,11 @@ public static class ExtensionSlots
             ContentHolder = AddHolder(o, "Content"),
             PreviewHolder = AddHolder(o, "Preview"),
             CableFx = cable,
-            SelectionVfx = Add(SlotEffects.Highlight, o),
+            SelectionVfx = o.Attach(SlotEffects.Highlight),
             ExplosionVfx = Blasts.Fire(8),
-            PurchaseVfx = Add(SlotEffects.Purchased, o),
-            EquipVfx = Add(SlotEffects.Equipped, o),
-            UpgradeVfx = Add(SlotEffects.Upgraded, o),
+            PurchaseVfx = o.Attach(SlotEffects.Purchased),
+            EquipVfx = o.Attach(SlotEffects.Equipped),
+            UpgradeVfx = o.Attach(SlotEffects.Upgraded),
             EmptyClick = ExtensionSounds.EmptySlot,
             EquippedClick = ExtensionSounds.EquippedSlot,
         });
@@ -43,6 +43,4 @@ public static class ExtensionSlots
 
     private static SceneObject AddHolder(SceneObject o, string name) =>
         o.AddChild(name, holder => holder.Transform.LocalRotation = Rotations.FromAngles(0, ModelYaw, 0));
-
-    private static Particles Add(Template effect, SceneObject o) => effect.Instantiate(o).Get<Particles>()!;
 }

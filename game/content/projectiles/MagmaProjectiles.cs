@@ -8,7 +8,7 @@ public static class MagmaProjectiles
     private const float Blast = 8, VolcanoBlast = 9;
 
     private const float Gravity = 170, Spread = 2;
-    private const float LavaSeconds = 4, VolcanoLavaSeconds = 4, BurnsOn = 1.5f;
+    private const float LavaSeconds = 4, BurnsOn = 1.5f;
     private const float RiftWidth = 8;
 
     /// <summary>Centres of the rift's parts.</summary>
@@ -16,8 +16,8 @@ public static class MagmaProjectiles
 
     private static readonly MagmaCannonFireball.BurnSettings s_cinderBurn = new(Duration: 4, SetDpsByBaseDamage: true);
 
-    public static Template Lump1 => Lump("magma-1", Blast, LavaSeconds, TurretLoops.Lump);
-    public static Template Lump3 => Lump("magma-3", VolcanoBlast, VolcanoLavaSeconds, TurretLoops.Lump);
+    public static Template Lump1 => Lump("magma-1", Blast, TurretLoops.Lump);
+    public static Template Lump3 => Lump("magma-3", VolcanoBlast, TurretLoops.Lump);
 
     public static Template Lump2 => Template.Of("shot/magma-2", o => Fill(o, Blast, (gfx, foot) => new MagmaCannonFireball_2
     {
@@ -27,7 +27,7 @@ public static class MagmaProjectiles
 
     // The projectiles of a burst have no flight sound, because there are too many.
 
-    public static Template SkillLump1 => Lump("magma-1-skill", Blast, LavaSeconds, null);
+    public static Template SkillLump1 => Lump("magma-1-skill", Blast, null);
 
     public static Template SkillLump2 => Template.Of("shot/magma-2-skill", o => Fill(o, Blast, (gfx, foot) => new MagmaCannonFireball_2_Skill
     {
@@ -37,7 +37,7 @@ public static class MagmaProjectiles
 
     public static Template SkillLump3 => Template.Of("shot/magma-3-skill", o => Fill(o, VolcanoBlast, (gfx, foot) => new MagmaCannonFireball_3_Skill
     {
-        gfx = gfx, ImpactVfxPosition = foot, impactVfxPrefab = Lava, hitSound = BlastSounds.Lava, LavaAreaDuration = VolcanoLavaSeconds,
+        gfx = gfx, ImpactVfxPosition = foot, impactVfxPrefab = Lava, hitSound = BlastSounds.Lava, LavaAreaDuration = LavaSeconds,
     }));
 
     public static Template Lava => Template.Of("shot/lava", o => BuildLava(o, 2 * Reach, [0], MagmaShots.Pool));
@@ -53,9 +53,9 @@ public static class MagmaProjectiles
         o.Add(new Bullet { Interactions = Layers.Hostile, MaxLifetime = 0.35f, SphereCastRadius = 0.5f, impactVfxPrefab = MagmaShots.CinderHit });
     });
 
-    private static Template Lump(string name, float blast, float lava, AudioEvent? flySound) => Template.Of($"shot/{name}", o => Fill(o, blast, (gfx, foot) => new MagmaCannonFireball
+    private static Template Lump(string name, float blast, AudioEvent? flySound) => Template.Of($"shot/{name}", o => Fill(o, blast, (gfx, foot) => new MagmaCannonFireball
     {
-        gfx = gfx, ImpactVfxPosition = foot, impactVfxPrefab = Lava, hitSound = BlastSounds.Lava, maxHitOffset = Spread, flySound = flySound, LavaAreaDuration = lava,
+        gfx = gfx, ImpactVfxPosition = foot, impactVfxPrefab = Lava, hitSound = BlastSounds.Lava, maxHitOffset = Spread, flySound = flySound, LavaAreaDuration = LavaSeconds,
     }));
 
     private static void Fill(SceneObject o, float blast, Func<SceneObject, SceneObject, MagmaCannonFireball> make)

@@ -50,9 +50,9 @@ public static class BaseGroups
         TurretSlot slot = o.Add(new TurretSlot
         {
             selectedParticle = SlotEffects.Selected.Instantiate(o).Get<SlotRing>()!,
-            repairParticle = Add(SlotEffects.Repair, o),
-            rampageParticle = Add(SlotEffects.Rampage, o),
-            damageIncreaseParticle = Add(SlotEffects.DamageIncrease, o),
+            repairParticle = o.Attach(SlotEffects.Repair),
+            rampageParticle = o.Attach(SlotEffects.Rampage),
+            damageIncreaseParticle = o.Attach(SlotEffects.DamageIncrease),
             cdEffect = SlotEffects.Cooldown.Instantiate(o).Get<CooldownEffect>()!,
             turretDestroyed = BattleSounds.TurretDestroyed,
         });
@@ -66,18 +66,18 @@ public static class BaseGroups
         o.Add(new MenuTurretSlot
         {
             selectedParticle = SlotEffects.Selected.Instantiate(o).Get<SlotRing>()!,
-            repairParticle = Add(SlotEffects.Repair, o),
-            rampageParticle = Add(SlotEffects.Rampage, o),
-            damageIncreaseParticle = Add(SlotEffects.DamageIncrease, o),
+            repairParticle = o.Attach(SlotEffects.Repair),
+            rampageParticle = o.Attach(SlotEffects.Rampage),
+            damageIncreaseParticle = o.Attach(SlotEffects.DamageIncrease),
             cdEffect = SlotEffects.Cooldown.Instantiate(o).Get<CooldownEffect>()!,
             turretDestroyed = BattleSounds.TurretDestroyed,
             emptySlotSelected = SelectionSounds.EmptySlot,
             occupiedSlotSelected = SelectionSounds.Turret,
-            levelParticle = Add(LevelUps.TurretLeveled, o),
-            upgradeParticle = Add(LevelUps.TurretUpgraded, o),
-            purchaseParticle = Add(SlotEffects.Purchased, o),
-            equipParticle = Add(SlotEffects.Equipped, o),
-            resetParticle = Add(SlotEffects.Repair, o),
+            levelParticle = o.Attach(LevelUps.TurretLeveled),
+            upgradeParticle = o.Attach(LevelUps.TurretUpgraded),
+            purchaseParticle = o.Attach(SlotEffects.Purchased),
+            equipParticle = o.Attach(SlotEffects.Equipped),
+            resetParticle = o.Attach(SlotEffects.Repair),
         });
         SlotBadges.Turret.Instantiate(o);
     }
@@ -87,6 +87,4 @@ public static class BaseGroups
         o.Add(new MeshModel { Mesh = BaseModels.Pad });
         o.Add(new BoxCollider { Size = new Vector3(6), Center = new Vector3(0, 3, 0), IsTrigger = true });
     }
-
-    private static Particles Add(Template effect, SceneObject o) => effect.Instantiate(o).Get<Particles>()!;
 }

@@ -10,7 +10,7 @@ public static class Dangers
     /// <summary>Pauses after each danger from wave 16 on.</summary>
     public const int LatePause = 3;
 
-    private const int MinGroups = 2, MaxLarge = 4, SmallGroups = 3, MaxSiegeGroups = 6, BombsPerGroup = 64;
+    private const int MinGroups = 2, MaxLarge = 4, SmallGroups = 3, MaxSiegeGroups = 6;
 
     /// <summary>
     /// Shares of a wave's groups that come before the first danger and after the last one. Dangers come late, so that a player who loses turrets to them can still win.
@@ -22,7 +22,7 @@ public static class Dangers
     private const float BurrowDistance = 60;
 
     /// <summary>Bombs, which run to the nearest turret. Countered by squads and rockets, and in early waves by the main gun.</summary>
-    public static EnemyGroup[] Blast(int bombs) => Split(bombs, (side, amount) => Group(side, (Bombs.BombBug, amount)), Math.Max(SmallGroups, bombs / BombsPerGroup));
+    public static EnemyGroup[] Blast(int bombs) => Split(bombs, (side, amount) => Group(side, (Bombs.BombBug, amount)), SmallGroups);
 
     /// <summary>Large bugs, which shoot from afar. Countered by the energy dome, and by squads and bunkers, which draw their shots.</summary>
     public static EnemyGroup[] Siege(int bugs) => Split(bugs, (side, amount) => Group(side, (Spitters.SiegeBug, amount)), MaxSiegeGroups);
