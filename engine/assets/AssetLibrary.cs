@@ -38,7 +38,7 @@ public sealed class AssetLibrary
 
     /// <summary>Loads an asset or adds a reference to it. All handles share one instance until the last is released.</summary>
     /// <param name="address">Address of the asset.</param>
-    /// <param name="source">Creates the asset if no content class has this address.</param>
+    /// <param name="source">Creates the asset if it is not loaded yet. Null: the content class that has this address does.</param>
     public AssetHandle<T> Load<T>(string address, Func<T>? source = null) where T : class
     {
         if (!_loaded.TryGetValue(address, out Asset? asset))

@@ -7,7 +7,7 @@ namespace Engine.Physics;
 public sealed class Body : Component
 {
     private const float FastestSpin = 10;       // radians/s; the corners of faster bodies would pass through the ground
-    private const float RoundDrag = 0.05f;      // per physics step, or round bodies would rock for a long time
+    private const float RoundDrag = 0.05f;      // per substep of a physics step, or round bodies would rock for a long time
 
     // A body that stays below these speeds for a while is no longer simulated.
     private const float SlowestSpeed = 0.6f, SlowestSpin = 0.8f;
