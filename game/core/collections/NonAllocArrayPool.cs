@@ -21,7 +21,4 @@ public sealed class NonAllocArrayPool<T>
     }
 
     public void Release(NonAllocArray<T> array) => _pool.Add(array);
-
-    /// <summary>Drops the free arrays, which may still reference objects. Call it at the end of a scene.</summary>
-    public void Clear() => _pool.Clear();
 }

@@ -12,7 +12,4 @@ public sealed class NonAllocListPool<T>
     }
 
     public void Release(NonAllocList<T> list) => _pool.Enqueue(list);
-
-    /// <summary>Drops the free lists, which may still reference objects. Call it at the end of a scene.</summary>
-    public void Clear() => _pool.Clear();
 }

@@ -15,14 +15,14 @@ public static class DebugUtils
     public static void DrawBounds(Bounds box, Color color = default, float duration = 0)
     {
         Vector3[] corners = box.GetCorners();
-        DrawLine([.. s_edges.Select(corner => corners[corner])], 0.2f, color == default ? Color.White : color, duration);
+        DrawLine([.. s_edges.Select(corner => corners[corner])], color == default ? Color.White : color, duration);
     }
 
-    internal static void DrawLine(ReadOnlySpan<Vector3> points, float width, Color color, float duration)
+    internal static void DrawLine(ReadOnlySpan<Vector3> points, Color color, float duration)
     {
         if (!IsOn)
             return;
-        var line = new Line { Brush = new Brush { Bright = color, Additive = 0 }, Width = width, Count = points.Length };
+        var line = new Line { Brush = new Brush { Bright = color, Additive = 0 }, Width = 0.2f, Count = points.Length };
         for (int i = 0; i < points.Length; i++)
             line[i] = points[i];
         Game.Current.Scenes.Active.Add("Debug lines", o => o.Add(line)).Destroy(after: MathF.Max(duration, 0.001f));

@@ -31,7 +31,7 @@ public sealed class ExplosionGizmo : Component
             Vector3 start = new Vector3(axis.Y, axis.Z, axis.X) * _radius;
             for (int i = 0; i <= Points; i++)
                 circle[i] = _position + Vector3.Transform(start, Quaternion.CreateFromAxisAngle(axis, MathF.Tau * i / Points));
-            DebugUtils.DrawLine(circle, 0.2f, color, duration: 0);
+            DebugUtils.DrawLine(circle, color, duration: 0);
         }
         if (Clock.HasReached(_destroyTime))
             Object.Destroy();

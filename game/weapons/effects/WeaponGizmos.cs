@@ -20,6 +20,6 @@ public static class WeaponGizmos
         points[0] = points[^1] = tip;
         for (int i = 0; i <= Segments; i++)
             points[i + 1] = tip + Vector3.Transform(direction, Quaternion.CreateFromAxisAngle(Vector3.UnitY, angle * ((2f * i / Segments) - 1)));
-        DebugUtils.DrawLine(points, 0.2f, color ?? Color.Rgb(0x00FF00), duration: 0);
+        DebugUtils.DrawLine(points, color ?? Color.Rgb(0x00FF00), duration: 0);
     }
 }
