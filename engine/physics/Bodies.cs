@@ -74,6 +74,9 @@ public sealed class Bodies : IDisposable
         WakeBodies();
     }
 
+    /// <summary>Simulates the next step even if all bodies sleep. A body that was pushed wakes only then.</summary>
+    internal void Wake() => _mustWake = true;
+
     /// <summary>Adds, moves or removes a solid collider that bodies can lie on.</summary>
     internal void ChangeSolid(Collider collider, bool isThere)
     {

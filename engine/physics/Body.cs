@@ -42,10 +42,18 @@ public sealed class Body : Component
     internal float Radius { get; private set; }
 
     /// <summary>Changes the velocity at once, by the impulse divided by the mass.</summary>
-    public void Push(Vector3 impulse) => _twin?.ApplyImpulse(impulse.ToJitter());
+    public void Push(Vector3 impulse)
+    {
+        _twin?.ApplyImpulse(impulse.ToJitter());
+        Game.Current.Bodies.Wake();
+    }
 
     /// <summary>Applies an impulse at a position in the world. Away from the centre it also changes the rotation.</summary>
-    public void Push(Vector3 impulse, Vector3 at) => _twin?.ApplyImpulse(impulse.ToJitter(), at.ToJitter());
+    public void Push(Vector3 impulse, Vector3 at)
+    {
+        _twin?.ApplyImpulse(impulse.ToJitter(), at.ToJitter());
+        Game.Current.Bodies.Wake();
+    }
 
     /// <summary>Applies a force for one physics step.</summary>
     public void AddForce(Vector3 force) => Push(force * Clock.StepLength);

@@ -32,6 +32,13 @@ public sealed class BodyTests : IDisposable
         Allocations.AssertNone(() => _game.Run(1));
 
         Vector3 resting = body.Transform.Position;
+        body.Push(new(0, 10, 0));
+        _game.Run(0.1f);
+        Assert.True(body.Transform.Position.Y > resting.Y + 0.5f, "A push does not wake it.");
+        _game.Run(4);
+        Assert.True(body.IsAsleep);
+
+        resting = body.Transform.Position;
         _game.Scenes.Active.Roots[0].SetActive(false);      // removes the ground
         _game.Run(0.5f);
         Assert.True(body.Transform.Position.Y < resting.Y - 1, "It hangs in the air.");
