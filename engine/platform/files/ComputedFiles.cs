@@ -95,17 +95,13 @@ public sealed class ComputedFiles
     /// <summary>Without these files the game only starts more slowly, so most errors are ignored.</summary>
     private static bool IsHarmless(Exception exception) => exception is IOException or UnauthorizedAccessException;
 
-    private static bool Try(Action action)
+    private static void Try(Action action)
     {
         try
         {
             action();
-            return true;
         }
-        catch (Exception exception) when (IsHarmless(exception))
-        {
-            return false;
-        }
+        catch (Exception exception) when (IsHarmless(exception)) { }
     }
 
     /// <summary>Returns false also if there is no such file.</summary>
@@ -114,12 +110,11 @@ public sealed class ComputedFiles
     /// <summary>Returns true if the last bytes are the checksum of the others.</summary>
     private static bool IsSound(ReadOnlySpan<byte> file) => Checksum.Of(file[..^Checksum.Size]) == BinaryPrimitives.ReadUInt64LittleEndian(file[^Checksum.Size..]);
 
-    private byte[]? Find(string key, int size)
+    private unsafe byte[]? Find(string key, int size)
     {
         byte[]? content = null;
-        string path = Path.Combine(_folder, key);
-        Try(() => content = HasSize(path, size + Checksum.Size) ? File.ReadAllBytes(path) : null);
-        return content is not null && IsSound(content) ? content[..size] : null;
+        TryUse(key, size, kept => content = new ReadOnlySpan<byte>((void*)kept, size).ToArray());
+        return content;
     }
 
     private void Trim()

@@ -44,7 +44,7 @@ public sealed class ComputedFilesTests : IDisposable
         DateTime now = TimeProvider.System.GetUtcNow().UtcDateTime;
         foreach ((string name, int minutes) in new[] { (small, 3), (ground, 2), (oldGround, 1) })
             File.SetLastAccessTimeUtc(Path.Combine(_folder, name), now.AddMinutes(-minutes));
-        Assert.True(ComputedFiles.Current.TryUse(ground, 201 << 20, _ => { }));
+        ComputedFiles.Get(ground, 201 << 20, () => throw new InvalidOperationException("It is not found."));
         _ = new ComputedFiles(_folder);
         Assert.True(SpinWait.SpinUntil(() => Directory.GetFiles(_folder).Length < 3, TimeSpan.FromSeconds(10)));
         Assert.Equal(new[] { ground, small }.Order(), Directory.GetFiles(_folder).Select(Path.GetFileName).Order());
