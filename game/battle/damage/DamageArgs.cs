@@ -4,7 +4,7 @@
 /// <param name="HitDirection">Any length.</param>
 /// <param name="Power">Strength of the push.</param>
 /// <param name="IsExplosionDamage">True if the hit comes from damage to an area.</param>
-/// <param name="Damager">Object that dealt the damage: a projectile, weapon, unit or scene object. Null for explosions.</param>
+/// <param name="Damager">Projectile that dealt the damage, or one of its extensions. Null for all other damage.</param>
 public readonly record struct DamageArgs(
     float Damage, Vector3 HitPoint, Vector3 HitDirection, float Power, bool IsExplosionDamage, object? Damager)
 {

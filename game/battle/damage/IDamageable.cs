@@ -1,6 +1,6 @@
 public interface IDamageable : IKillable
 {
-    /// <summary>Raised after each hit, with the damage that was applied.</summary>
+    /// <summary>Raised after each hit, with its validated damage. The health may have lost more or less.</summary>
     event Action<DamageArgs>? DamageTaken;
 
     /// <summary>Raised before each hit is applied. Handlers can change the damage.</summary>

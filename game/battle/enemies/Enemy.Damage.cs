@@ -69,7 +69,7 @@ public abstract partial class Enemy : IDamageable_Health
         LethalHit(Position, -Transform.Forward, 1, explosion: false);
     }
 
-    /// <summary>Destroys the dead body at once.</summary>
+    /// <summary>Destroys the dead body at once, without raising <see cref="RemovedFromScene"/>.</summary>
     public void RemoveDead()
     {
         if (!_removing)

@@ -130,7 +130,7 @@ public sealed class EnemyManager : SceneSingleton<EnemyManager>
         _blasts.Start(blast);
     }
 
-    /// <summary>Damages and shocks every enemy within the radius, also those off screen.</summary>
+    /// <summary>Shocks every enemy within the radius, also those off screen. Only those on screen lose health.</summary>
     public void ShockExplosion(Vector3 pos, float radius, float damage, float duration)
     {
         pos.Y = BlastHeight;

@@ -48,7 +48,7 @@ public sealed class StatusEffects : Component
 
     public void EndBurning() => _burn.End();
 
-    /// <summary>Deals damage over time. Meanwhile all other damage is doubled, and the enemy's own attacks are halved.</summary>
+    /// <summary>Deals damage over time. Meanwhile all other damage is doubled, and the enemy's own melee hits are halved.</summary>
     /// <inheritdoc cref="Burn"/>
     public void Poison(float duration, float dps) => StartDamageOverTime(_poison, duration, dps);
 

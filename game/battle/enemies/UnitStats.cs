@@ -28,7 +28,7 @@ public sealed class UnitStats : Component
     public required float minAttackRange { get; init; }
     public required float maxAttackRange { get; init; }
 
-    /// <summary>Maximum distance at which targets are found.</summary>
+    /// <summary>Maximum distance to the first target. Later targets, and all targets near the base, are found at any distance.</summary>
     public float aggroRange { get; init; } = 30;
 
     /// <summary>Strength compared with other enemies, for choosing groups.</summary>

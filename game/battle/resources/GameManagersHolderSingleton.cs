@@ -1,4 +1,4 @@
-/// <summary>Initialises the managers below its object in sibling order, before everything else in the battle.</summary>
+/// <summary>Initialises the managers below its object in sibling order, before the first frame of the battle.</summary>
 public sealed class GameManagersHolderSingleton : Component
 {
     public bool IsLoadComplete { get; private set; }

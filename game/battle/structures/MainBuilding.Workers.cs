@@ -12,7 +12,7 @@ public sealed partial class MainBuilding
     public float workerMoveSpeed { get; init; } = 3;
     public float workerMineSpeed { get; init; } = 2;
 
-    /// <summary>Position where workers deliver crystals.</summary>
+    /// <summary>Position towards which workers leave the building. They deliver crystals where they have come out.</summary>
     public Vector3 workerPoint { get; init; }
 
     public Vector3 WorkerPoint() => workerPoint;

@@ -93,7 +93,7 @@ public class Structure : Component, ITarget, IDamageable_Health, IHealth
             Demolish();
     }
 
-    /// <summary>Enables or disables invulnerability. Hits still play their sound.</summary>
+    /// <summary>Enables or disables invulnerability. Hits still play their sound, except on the main building.</summary>
     public virtual void GodMode(bool state) => IsInGodMode = state;
 
     /// <summary>Destroys the structure. Further calls, as by later hits in the same frame, do nothing.</summary>

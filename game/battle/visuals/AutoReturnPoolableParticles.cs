@@ -10,7 +10,7 @@ public sealed class AutoReturnPoolableParticles : Component, IPoolable
     /// <summary>Only the first is played and stopped directly. The effect returns to its pool when none of them has living particles.</summary>
     public required Particles[] particles { get; init; }
 
-    /// <summary>Stops the effect after a delay in seconds, rounded up.</summary>
+    /// <summary>Stops the effect after a delay in seconds, which is counted once per second: 2.5 seconds end after 2 to 3 seconds.</summary>
     public void AutoReturnWithDelay(float delay) => (_returnDelay, _autoReturnWithDelay) = (delay, true);
 
     /// <param name="onStop">Called whenever the effect is stopped.</param>

@@ -5,7 +5,7 @@ public sealed class SpawnBox : Component
 
     /// <summary>Creates the boxes outside the visible ground: "TopSpawn" and "BotSpawn" along the left halves of the upper and lower edge, "MidSpawn" along the left edge.</summary>
     /// <param name="template">Box of 1 × 1.</param>
-    /// <param name="inset">Share of the length by which "MidSpawn" ends below the upper corner, and by which it and "BotSpawn" are moved away from the base.</param>
+    /// <param name="inset">Share of the length by which "MidSpawn" is shorter, and by which it and "BotSpawn" are moved away from the base.</param>
     public static SpawnBox[] CreateAll(Template template, float inset = 0)
     {
         ScreenManager screen = ScreenManager.Instance!;

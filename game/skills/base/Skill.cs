@@ -3,7 +3,7 @@ namespace Orvane.Duskmere.Skills.Base;
 /// <summary>Skill that the player casts. Each cast creates an instance of the item's template, which destroys itself at the end.</summary>
 /// <remarks>
 /// Order of a cast: <see cref="SetUpUpgrades"/>, <see cref="Cast"/>, entries in <see cref="DamageScaler"/>, <see cref="Activate"/>.
-/// Only <see cref="BeginCast"/> is called earlier, on the template's sample, which is never activated.
+/// Only <see cref="RefusalReason"/> and <see cref="BeginCast"/> are used earlier, on the template's sample, which is never activated.
 /// </remarks>
 public abstract class Skill : Component, ISkill, IAimed, IDefaultItemUpgradesProvider, ISetUpUpgrades
 {

@@ -10,7 +10,7 @@ public sealed class Skill_Bunker : LandedSkill, IContinuousSkill
     /// <summary>Damage per bullet, before <see cref="Skill.DamageScaler"/>.</summary>
     public float ShootDamage { get; private set; }
 
-    /// <inheritdoc cref="ShootDamage"/>
+    /// <summary>Damage to each enemy at the landing, before <see cref="Skill.DamageScaler"/>.</summary>
     public float LandExplosionDamage { get; private set; }
 
     public float Health { get; private set; }

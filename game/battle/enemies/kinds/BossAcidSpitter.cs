@@ -1,4 +1,4 @@
-/// <summary>Ranged boss that reaches the whole field.</summary>
+/// <summary>Ranged boss that spits acid.</summary>
 public sealed class BossAcidSpitter : RangedEnemy
 {
     protected override string WalkingBool => "Run";

@@ -6,7 +6,7 @@ public sealed class EnemyShieldBig : WalkingEnemy
     /// <summary>Switches to the animations without a shield.</summary>
     public void ShieldOFF() => ani?.SetBool("shield_on", false);
 
-    /// <summary>Returns the last clip, the hit with the shield, while the enemy has one.</summary>
+    /// <summary>Returns the last clip, the hit with the shield, even after the shield is broken.</summary>
     protected override int GetAttackVariant()
     {
         int variant = base.GetAttackVariant();

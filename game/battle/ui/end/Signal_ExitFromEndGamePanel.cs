@@ -1,2 +1,2 @@
-/// <summary>Fired when the player has left the battle's end panel.</summary>
+/// <summary>Fired when the player has left a battle, also before its end.</summary>
 public sealed record Signal_ExitFromEndGamePanel;
