@@ -52,6 +52,6 @@ public sealed class Flinch : Component
     private void OnKilled(Enemy enemy)
     {
         if (Object.InstanceId * 0.618034f % 1 < BloodChance)
-            Game.Current.Visuals.AddStain(Blood, enemy.Position + (2 * _direction), enemy.thisCol.Radius / 1.5f);
+            Game.Current.Visuals.AddStain(Blood, enemy.Position + (2 * _direction), enemy.Radius / 1.5f);
     }
 }
