@@ -82,7 +82,7 @@ public class LevelGeneratorTests
         static void AssertApart(EnemyGroup group)
         {
             (Vector3 Place, float Radius)[] members =
-                [.. group.GroupPrefabReference.Prefab.Sample.Get<EnemyGroupTag>()!.Enemies.Select(enemy => (enemy.Transform.LocalPosition, enemy.thisCol.Radius * enemy.Transform.LocalScale.X))];
+                [.. group.GroupPrefabReference.Prefab.Sample.Get<EnemyGroupTag>()!.Enemies.Select(enemy => (enemy.Transform.LocalPosition, enemy.Radius))];
             Assert.Equal(group.groupEnemies.Sum(entry => entry.amount), members.Length);
             for (int i = 0; i < members.Length; i++)
             {

@@ -1,7 +1,7 @@
 /// <summary>Rotation of attackers towards their target.</summary>
 public static class IAttackerExtensions
 {
-    private const float MinTurnSpeed = 2, MaxTurnSpeed = 10;      // radians per second
+    private const float MinTurnSpeed = 2, MaxTurnSpeed = 10;
     private const float MinFacing = 0.9f, MinDistance = 0.01f;
 
     /// <summary>Turns towards a position by one frame: faster the nearer it is and the larger the angle.</summary>
@@ -9,9 +9,18 @@ public static class IAttackerExtensions
     {
         Vector3 aim = limits.Vertical.IsEnabled ? pos : pos with { Y = body.Position.Y };
         Vector3 direction = limits.ClampDirection(body.Object, aim - body.Position).Normalized();
-        float distance = MathF.Max(1, MathF.Min(Vector3.Distance(body.Position, pos), attackRange));
-        float speed = 10 - (distance / (attackRange / 10)) - (Vector3.Dot(direction, body.Forward) * 10);
-        body.TurnTowards(direction, Math.Clamp(speed, MinTurnSpeed, MaxTurnSpeed) * Game.Current.Clock.Delta);
+        float speed = TurnSpeed(Vector3.Distance(body.Position, pos), attackRange, Vector3.Dot(direction, body.Forward));
+        body.TurnTowards(direction, speed * Game.Current.Clock.Delta);
+    }
+
+    /// <summary>Returns the speed, in radians per second, at which an attacker turns to a point.</summary>
+    /// <param name="distance">Distance to the point.</param>
+    /// <param name="range">Range of the attacker.</param>
+    /// <param name="facing">Cosine of the angle to the point.</param>
+    public static float TurnSpeed(float distance, float range, float facing)
+    {
+        float near = MathF.Max(1, MathF.Min(distance, range));
+        return Math.Clamp(10 - (near / (range / 10)) - (10 * facing), MinTurnSpeed, MaxTurnSpeed);
     }
 
     /// <summary>Returns the point of a target to turn towards: the closest one, or the middle of a target that the attacker stands in.</summary>

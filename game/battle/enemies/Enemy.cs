@@ -120,9 +120,7 @@ public abstract partial class Enemy : Component, ITarget, IDotCompatibleProvider
     /// <summary>Turns towards a point: faster the nearer it is and the larger the angle.</summary>
     public void FacePosition(Vector3 point)
     {
-        float range = Stats.AggroRange;
-        float distance = MathF.Max(1, MathF.Min(Vector3.Distance(Position, point), range));
-        float speed = Math.Clamp(10 - (distance / (range / 10)) - (10 * FacingDot(point)), 2, 10);
+        float speed = IAttackerExtensions.TurnSpeed(Vector3.Distance(Position, point), Stats.AggroRange, FacingDot(point));
         Transform.TurnTowards(HorizontalOffsetTo(point), speed * Clock.Delta);
     }
 

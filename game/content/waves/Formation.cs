@@ -11,11 +11,11 @@ public static class Formation
     public static Template Of(string name, (EnemyData Enemy, int Amount)[] enemies) => Template.Of($"group/{name}", o =>
     {
         Enemy[] members = [.. enemies.SelectMany(entry => Enumerable.Range(0, entry.Amount).Select(_ => entry.Enemy.PrefabReference.Prefab.Instantiate(o).Get<Enemy>()!))
-            .OrderByDescending(RadiusOf)];
+            .OrderByDescending(enemy => enemy.Radius)];
         float z = 0;
         for (int first = 0; first < members.Length;)
         {
-            float radius = RadiusOf(members[first]), gap = (2 * radius) + Space, depth = (2 * radius) + RowSpace;
+            float radius = members[first].Radius, gap = (2 * radius) + Space, depth = (2 * radius) + RowSpace;
             int places = Math.Clamp((int)(Width / gap) + 1, 1, MaxPerRow), inRow = Math.Min(members.Length - first, places);
             for (int file = 0; file < inRow; file++)
             {
@@ -28,6 +28,4 @@ public static class Formation
         }
         o.Add(new EnemyGroupTag { Enemies = members });
     });
-
-    private static float RadiusOf(Enemy enemy) => enemy.thisCol.Radius * enemy.Transform.LocalScale.X;
 }

@@ -24,7 +24,7 @@ public sealed class BestiaryScene : DeveloperScene
     {
         Battlefield.Build(scene);
         EventManager.EnemiesPauser.Activate(nameof(EventManager.PauseGame));
-        ILookup<bool, Template> kinds = Discovery.Enemies.OrderByDescending(WidthOf).ToLookup(kind => kind.Sample.Get<UnitStats>()!.isBoss);
+        ILookup<bool, Template> kinds = Discovery.Enemies.OrderByDescending(kind => kind.Sample.Get<Enemy>()!.Radius).ToLookup(kind => kind.Sample.Get<UnitStats>()!.isBoss);
         AddRow([.. kinds[true]], 22);
         foreach ((int i, Template[] row) in kinds[false].Chunk((kinds[false].Count() + s_rowPositions.Length - 1) / s_rowPositions.Length).Index())
             AddRow(row, s_rowPositions[i]);
@@ -35,8 +35,6 @@ public sealed class BestiaryScene : DeveloperScene
         for (int i = 0; i < row.Length; i++)
             row[i].Instantiate(Battlefield.At((i - ((row.Length - 1) / 2f)) * 112 / row.Length, z), Rotations.FromAngles(0, Viewers, 0));
     }
-
-    private static float WidthOf(Template kind) => kind.Sample.Get<Enemy>()!.thisCol.Radius * kind.Sample.Transform.LocalScale.X;
 
     private static IEnumerator<Wait> Try(Template kind)
     {
