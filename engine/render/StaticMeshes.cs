@@ -13,6 +13,7 @@ public sealed class StaticMeshes : Visual
             list.Add(Things[i].Mesh, Things[i].Place * root, Appearance);
     }
 
+    /// <summary>Returns the box around the positions. The meshes reach beyond it.</summary>
     public override bool TryGetBounds(out Bounds bounds)
     {
         bounds = Bounds.Around(Things.Select(thing => thing.Place.Translation)).Placed(Transform);

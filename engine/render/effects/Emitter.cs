@@ -45,7 +45,7 @@ public sealed record Emitter
     /// <summary>Distance from the emitter at which particles start.</summary>
     public float Ahead { get; init; }
 
-    /// <summary>Share of the speed that is lost per second.</summary>
+    /// <summary>How fast particles slow down: after 1 / Drag seconds, 37 % of the speed is left.</summary>
     public float Drag { get; init; }
 
     /// <summary>Downward acceleration. Below 0 particles rise.</summary>

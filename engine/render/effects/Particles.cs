@@ -46,7 +46,7 @@ public sealed class Particles : Visual
     /// <summary>Number of living particles.</summary>
     public int Count => _count;
 
-    /// <summary>Longest possible lifetime of a particle in seconds.</summary>
+    /// <summary>Longest possible lifetime of a particle in seconds, except for those of an <see cref="Emitter.Wake"/>.</summary>
     public float LongestLife
     {
         get

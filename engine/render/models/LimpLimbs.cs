@@ -9,7 +9,7 @@ namespace Engine.Render.Models;
 /// <remarks>It is on an object below the model, together with its body, and is enabled when the creature dies.</remarks>
 public sealed class LimpLimbs : Component, IPoser
 {
-    private const float Drag = 2;                   // share of a limb's speed that is lost per second
+    private const float Drag = 2;                   // after 1 / Drag seconds, 37 % of a limb's speed is left
     private const float Thickness = 0.3f;           // distance between the ground and the centre of a limb
 
     private readonly Pose _pose = new();

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Render.Models;
 
-/// <summary>Collects coloured triangles and creates a mesh. This part positions and paints them; the solids are in the other part.</summary>
+/// <summary>Collects coloured triangles and creates a mesh. This part positions and paints them; the solids are in the other parts.</summary>
 /// <remarks>
 /// Three steps refine the models while loading: boxes get lighter chamfers, like worn edges; normals are averaged up to a
 /// crease angle, so that round parts are smooth and hard edges stay hard; and <see cref="Occlusion"/> darkens the creases

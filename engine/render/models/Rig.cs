@@ -122,7 +122,7 @@ public sealed class Rig
         return (position, rotation);
     }
 
-    /// <summary>Returns the lowest height of the given visible parts. Raised by it, a body lies on the ground in any pose.</summary>
+    /// <summary>Returns the lowest height of the given visible parts. Lowered by it, a body lies on the ground in any pose.</summary>
     public float Lowest(Pose pose, ReadOnlySpan<Matrix4x4> matrices, int first = 0, int last = Pose.MaxParts)
     {
         float lowest = float.MaxValue;

@@ -39,7 +39,7 @@ public sealed class StateMachine
 
     internal AnimationState this[int state] => _states[state];
 
-    /// <returns>-1 if no state uses it.</returns>
+    /// <returns>-1 if there is none.</returns>
     internal int FindParameter(string name)
     {
         for (int i = 0; i < _parameters.Count; i++)

@@ -46,7 +46,7 @@ internal sealed class ShadowMap : IDisposable
         Rlgl.DisableDepthTest();
     }
 
-    /// <summary>Returns true if the map was drawn in this frame and covers the view's area.</summary>
+    /// <summary>Returns true if the map was drawn in the given frame and covers the view's area.</summary>
     public bool Fits(View view, long frame) => view.ShadowArea == _area && frame == _frame;
 
     public void Dispose() => Rlgl.UnloadFramebuffer(_buffer);           // also unloads the depth texture

@@ -162,7 +162,7 @@ public sealed partial class SettingsManager : Manager
         Object.SurvivesSceneChanges = true;
     }
 
-    /// <summary>Returns the selected item. Limits the index, because a save may come from a version with more items.</summary>
+    /// <summary>Returns the index of the selected item. Limits it, because a save may come from a version with more items.</summary>
     private static int Choice<T>(IObservableProperty<int> setting, IReadOnlyList<T> all) => Math.Max(0, Math.Min(setting.Value, all.Count - 1));
 
     private static T? Chosen<T>(IObservableProperty<int> setting, IReadOnlyList<T> all) where T : class =>

@@ -122,7 +122,7 @@ public abstract class AWindowBase : Component, IWindow
 
     protected override void OnCreated()
     {
-        _ = Canvas;                     // creates the blocker now, because nothing can be added during the destruction
+        _ = Canvas;                     // creates the canvas now, because nothing can be added during the destruction
         CloseButton?.Clicked += Close;
         if (Background is not { } background)
             return;

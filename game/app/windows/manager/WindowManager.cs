@@ -42,7 +42,7 @@ public sealed partial class WindowManager : Component
 
     private static Log Log => Game.Current.Log;
 
-    /// <summary>Sends Escape to the window opened last. Does nothing while a window opens or closes.</summary>
+    /// <summary>Sends Escape to the last opened window that handles it. Does nothing while a window opens or closes.</summary>
     public static void BackBurronPressed()
     {
         if (HandleBackButton && !Utility.IsAnyWindowInMotion)
