@@ -42,6 +42,21 @@ public sealed class ClipTests
         Assert.Equal(paid, ProgressManager.Instance.GetPlayerCoins());
     }
 
+    [Fact]
+    public void The_clip_of_a_building_keeps_its_own_pavement()
+    {
+        using var town = new RunningTown(wave: 12);
+        Vector3 middle = ClipBattlefield.At(0, 0);
+        ShopItem building = ProgressManager.Instance.PrefabsProvider.ItemsLists.SelectMany(items => items).First(item => item is ShopBuilding);
+        SceneObject clip = ClipBattlefield.Build(building);
+        town.Game.RunFrames(3);
+        Assert.Equal(new Vector2(middle.X, middle.Z), Game.Current.Visuals.Ground?.Paving?.Center);
+
+        clip.Destroy();
+        town.Game.RunFrames(3);
+        Assert.InRange(Game.Current.Visuals.Ground?.Paving?.Center.X ?? float.NaN, -200, 200);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(1)]

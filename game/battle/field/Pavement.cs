@@ -14,7 +14,11 @@ public sealed class Pavement : Component
         _paving = new Paving(new Vector2(middle.X, middle.Z), float.RadiansToDegrees(MathF.Atan2(forward.X, forward.Z)), Radius, [.. Places.Select(InTheWorld)]);
     }
 
-    protected override void OnLateUpdate() => Game.Current.Visuals.Ground?.Paving = _paving;
+    protected override void OnLateUpdate()
+    {
+        if (Game.Current.Visuals.Ground is { IsTemporary: false } ground)         // that of a clip has its own pavement
+            ground.Paving = _paving;
+    }
 
     private Vector3 InTheWorld((Vector3 Middle, float Radius) place)
     {
