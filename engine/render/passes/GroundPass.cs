@@ -178,6 +178,7 @@ internal sealed class GroundPass(ScreenQuad quad, Func<uint> atlas) : IDisposabl
         inputs.Set("slabColor", surface.Slabs);
         inputs.Set("gapColor", new Vector4(surface.Gaps.R, surface.Gaps.G, surface.Gaps.B, surface.Gaps.A));
 
+        Array.Clear(_vectors);          // the rest of the array is part of the hash too
         int count = Math.Min(ground.Craters.Count, Ground.MaxCraters);
         for (int i = 0; i < count; i++)
             _vectors[i] = new Vector4(ground.Craters[i].X, ground.Craters[i].Z, ground.Craters[i].Radius, ground.Craters[i].Depth);

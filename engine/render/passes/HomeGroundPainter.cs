@@ -78,6 +78,7 @@ internal sealed class HomeGroundPainter(ScreenQuad quad) : IDisposable
         inputs.Set("green", home.Green);
         inputs.Set("pond", home.Pond);
         inputs.Set("freeCorner", home.FreeCorner);
+        Array.Clear(_vectors);          // the rest of the array is part of the hash too
         int places = Math.Min(home.Places.Count, HomeGround.MaxPlaces), ways = Math.Min(home.Ways.Count, HomeGround.MaxWays);
         for (int i = 0; i < places; i++)
             _vectors[i] = new Vector4(home.Places[i], 0);
