@@ -34,7 +34,7 @@ internal sealed class BarePass
         Rlgl.DisableColorBlend();
         Rlgl.EnableBackfaceCulling();
         view.Apply(_shader);
-        meshes.Draw(MeshBatch.Part.Small, view.PixelsPerUnit, float.MaxValue);
+        meshes.Draw(MeshBatch.Part.Small, pixelsPerUnit: 0, float.MaxValue);        // everything in low detail
         Rlgl.DisableDepthTest();
     }
 }
