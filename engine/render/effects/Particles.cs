@@ -74,11 +74,11 @@ public sealed class Particles : Visual
     /// <summary>Removes all particles.</summary>
     public void Clear() => _count = 0;
 
-    /// <summary>Emits a number of particles of each kind now, for example one spent shell per shot.</summary>
-    public void Emit(int count)
+    /// <summary>Emits one particle of each kind now, for example a spent shell per shot.</summary>
+    public void Emit()
     {
         for (int i = 0; i < Emitters.Count; i++)
-            Add(i, count, Transform.Position);
+            Add(i, 1, Transform.Position);
     }
 
     public override void Draw(IDrawList list)

@@ -3,7 +3,7 @@ namespace Engine.Render.Models;
 /// <summary>A state of an animated model.</summary>
 public sealed record AnimationState(AnimationClip Clip)
 {
-    public string Name { get; init; } = Clip.Name;
+    public string Name => Clip.Name;
 
     /// <summary>Repeats until another state starts. Otherwise the clip plays once to its end.</summary>
     public bool IsLoop { get; init; }

@@ -17,8 +17,7 @@ internal static class Occlusion
     /// <summary>Parameters of the shading.</summary>
     /// <param name="Reach">Max distance at which surfaces darken each other.</param>
     /// <param name="Strength">0: none; 1: full.</param>
-    /// <param name="Floor">Height of the ground, which also hides light.</param>
-    public readonly record struct Setting(float Reach, float Strength, float Floor);
+    public readonly record struct Setting(float Reach, float Strength);
 
     /// <param name="parts">All surfaces with their transforms. A surface may occur several times.</param>
     /// <param name="shaded">Number of surfaces, from the first on, that are shaded. The others only hide light.</param>
@@ -96,8 +95,8 @@ internal static class Occlusion
         {
             Vector3 ray = (side * direction.X) + (other * direction.Y) + (normal * direction.Z);
             float reach = setting.Reach;
-            if (ray.Y < -0.01f)
-                reach = MathF.Min(reach, MathF.Max(0, (setting.Floor - from.Y) / ray.Y));
+            if (ray.Y < -0.01f)         // the ground at height 0 also hides light
+                reach = MathF.Min(reach, MathF.Max(0, -from.Y / ray.Y));
             (float distance, float weight) = obstacles.Hit(from, ray, reach, near);
             hidden += weight * (1 - (distance / setting.Reach));
         }

@@ -196,7 +196,7 @@ public sealed class Rig
         int[] first = [.. _own.Select(shape => Array.FindIndex(_parts, part => part.Shape == shape))];
         int[] order = [.. first, .. Enumerable.Range(0, _parts.Length).Except(first)];
         var solids = _parts.Select(part => part.Shape).Distinct().ToDictionary(shape => shape, shape => shape.Build());
-        var setting = new Occlusion.Setting(ShadeReach, ShadeStrength, 0);
+        var setting = new Occlusion.Setting(ShadeReach, ShadeStrength);
         (Surface, Matrix4x4)[] surfaces = [.. order.Select(i => (solids[_parts[i].Shape].Levels[level], places[i]))];
         Occlusion.Bake(surfaces, first.Length, setting);
         if (_lowerShade > 0)

@@ -31,7 +31,7 @@ public sealed class Shape(Paint fill, float crease, Action<MeshBuilder> build)
     /// <param name="strength">Strength of that darkening; 0 for flying objects.</param>
     public Mesh Alone(float reach = 2.5f, float strength = 0.7f)
     {
-        var setting = new Occlusion.Setting(reach, strength, 0);
+        var setting = new Occlusion.Setting(reach, strength);
         return _mesh = new Mesh(() =>
         {
             MeshBuilder solid = Build();

@@ -132,13 +132,12 @@ internal sealed class GroundPass(ScreenQuad quad, Func<uint> atlas) : IDisposabl
     {
         _map = new Vector4(ground.Center - (ground.Size / 2), 1 / ground.Size.X, 1 / ground.Size.Y);
         (_width, _surface, _paving) = (width, ground.Surface, ground.Paving);
+        _colors?.Dispose();
         if (ground.Land is not null)
         {
-            _colors?.Dispose();
             _colors = _land.Paint(ground, view.SunDirection, _map, Math.Max(width, LandWidth));
             return;
         }
-        _colors?.Dispose();
         using var inputs = new UniformValues();
         Describe(ground, inputs);
         inputs.Set("sunDirection", view.SunDirection);

@@ -6,7 +6,7 @@ namespace Engine.Render;
 /// </summary>
 internal static class GroundShaders
 {
-    /// <summary>Noise for all painted grounds. Needs a uniform "seed".</summary>
+    /// <summary>Noise and distances for all painted grounds. Needs a uniform "seed".</summary>
     public const string Noise = """
         float square(float x) { return x * x; }       // pow is undefined below 0
         float hash(vec2 p) { p += seed; vec3 q = fract(vec3(p.xyx) * 0.1031); q += dot(q, q.yzx + 33.33); return fract((q.x + q.y) * q.z); }
@@ -33,6 +33,7 @@ internal static class GroundShaders
             { vec2 g = cell + vec2(x, y), r = g + hash2(i + g) * 0.8 + 0.1 - f; if (dot(r - best, r - best) > 0.0001) edge = min(edge, dot(0.5 * (r + best), normalize(r - best))); }
             return vec2(edge, hash(i + cell));
         }
+        float toLine(vec2 p, vec4 line) { vec2 d = line.zw - line.xy; return length(p - line.xy - d * clamp(dot(p - line.xy, d) / dot(d, d), 0.0, 1.0)); }
 
         """;
 
@@ -83,7 +84,6 @@ internal static class GroundShaders
 
         uniform float seed;
         """ + Noise + """
-        float toLine(vec2 p, vec4 line) { vec2 d = line.zw - line.xy; return length(p - line.xy - d * clamp(dot(p - line.xy, d) / dot(d, d), 0.0, 1.0)); }
         float trodden(vec2 p)
         {
             vec2 q = p + 5.0 * (vec2(noise(p * 0.07), noise(p * 0.07 + 31.0)) - 0.5);

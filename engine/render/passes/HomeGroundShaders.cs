@@ -18,8 +18,6 @@ internal static class HomeGroundShaders
         uniform int wayCount;
         uniform vec4 ring, green, pond; // x, z, half width, half depth
 
-        float toLine(vec2 p, vec4 line) { vec2 d = line.zw - line.xy; return length(p - line.xy - d * clamp(dot(p - line.xy, d) / dot(d, d), 0.0, 1.0)); }
-
         float toWay(vec2 p)
         {
             vec2 q = p + 2.4 * (vec2(noise(p * 0.09), noise(p * 0.09 + 31.0)) - 0.5);

@@ -109,7 +109,7 @@ internal sealed unsafe class MeshBatch : IDisposable
     {
         if (mesh.OnGpu?.Owner != this)
         {
-            mesh.OnGpu = new MeshOnGpu(this, mesh.Data);
+            mesh.OnGpu = new MeshOnGpu(this, mesh);
             _meshes.Add(mesh.OnGpu);
         }
         return mesh.OnGpu;

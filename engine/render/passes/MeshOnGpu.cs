@@ -6,17 +6,13 @@ internal sealed class MeshOnGpu : IDisposable
     private readonly MeshSet _set;
     private GeometryOnGpu? _near;
 
-    public MeshOnGpu(object owner, MeshSet set)
+    public MeshOnGpu(object owner, Mesh mesh)
     {
         Owner = owner;
-        _set = set;
-        Far = new GeometryOnGpu(set.Far);
-        Shadow = new GeometryOnGpu(set.Shadow);
-
-        Vector3 low = new(float.MaxValue), high = new(float.MinValue);
-        foreach (ref readonly Vertex vertex in set.Far.Vertices.AsSpan())
-            (low, high) = (Vector3.Min(low, vertex.Position), Vector3.Max(high, vertex.Position));
-        Vector3 size = high - low;
+        _set = mesh.Data;
+        Far = new GeometryOnGpu(_set.Far);
+        Shadow = new GeometryOnGpu(_set.Shadow);
+        Vector3 size = mesh.Bounds.Size;
         Size = MathF.Max(size.X, MathF.Max(size.Y, size.Z));
     }
 

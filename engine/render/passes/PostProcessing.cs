@@ -41,13 +41,13 @@ internal sealed class PostProcessing : IDisposable
     {
         if (_pick is null || _join is null)
             return;
-        Filter(_pick, _scene, _glow[0], Vector2.One, Threshold);
+        _quad.Filter(_pick, _scene, _glow[0], Vector2.One, Threshold);
         Blur(_glow[0], _glow[1]);
-        Filter(_pick, _glow[0], _glow[2], Vector2.One, 0);
+        _quad.Filter(_pick, _glow[0], _glow[2], Vector2.One, 0);
         Blur(_glow[2], _glow[3]);
         _join.Use();
         _join.SetTexture("wide", 2, _glow[2].Texture);
-        Filter(_join, _glow[0], _glow[1], Vector2.One);
+        _quad.Filter(_join, _glow[0], _glow[1], Vector2.One);
     }
 
     /// <summary>Blurs the picture. Call it before <see cref="Grade"/>, which mixes it in.</summary>
@@ -99,17 +99,7 @@ internal sealed class PostProcessing : IDisposable
 
     private void Blur(RenderTarget target, RenderTarget second)
     {
-        Filter(_blur!, target, second, Vector2.UnitX);
-        Filter(_blur!, second, target, Vector2.UnitY);
-    }
-
-    private void Filter(ShaderProgram filter, RenderTarget from, RenderTarget to, Vector2 step, float threshold = 0)
-    {
-        to.Use();
-        filter.Use();
-        filter.SetTexture("source", 1, from.Texture);
-        filter.Set("texel", step / new Vector2(from.Width, from.Height));
-        filter.Set("threshold", threshold);
-        _quad.Draw();
+        _quad.Filter(_blur!, target, second, Vector2.UnitX);
+        _quad.Filter(_blur!, second, target, Vector2.UnitY);
     }
 }

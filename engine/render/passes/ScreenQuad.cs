@@ -47,6 +47,22 @@ internal sealed unsafe class ScreenQuad : IDisposable
         Rlgl.DisableScissorTest();
     }
 
+    /// <summary>Draws a picture into another target with a filter.</summary>
+    /// <param name="filter">Shader that reads the picture.</param>
+    /// <param name="from">The picture.</param>
+    /// <param name="to">The target.</param>
+    /// <param name="step">Direction of the filter, in pixels of the picture.</param>
+    /// <param name="threshold">Brightness above which colours are kept, for filters that need it.</param>
+    public void Filter(ShaderProgram filter, RenderTarget from, RenderTarget to, Vector2 step, float threshold = 0)
+    {
+        to.Use();
+        filter.Use();
+        filter.SetTexture("source", 1, from.Texture);
+        filter.Set("texel", step / new Vector2(from.Width, from.Height));
+        filter.Set("threshold", threshold);
+        Draw();
+    }
+
     public void Dispose()
     {
         Rlgl.UnloadVertexArray(_vertexArray);

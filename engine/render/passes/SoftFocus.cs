@@ -28,12 +28,12 @@ internal sealed class SoftFocus : IDisposable
 
     public void Blur()
     {
-        Filter(_shrink, _scene, _half, Vector2.One);
-        Filter(_shrink, _half, _small, Vector2.One);
+        _quad.Filter(_shrink, _scene, _half, Vector2.One);
+        _quad.Filter(_shrink, _half, _small, Vector2.One);
         for (int i = 0; i < Rounds; i++)
         {
-            Filter(_blur, _small, _second, Vector2.UnitX);
-            Filter(_blur, _second, _small, Vector2.UnitY);
+            _quad.Filter(_blur, _small, _second, Vector2.UnitX);
+            _quad.Filter(_blur, _second, _small, Vector2.UnitY);
         }
     }
 
@@ -51,15 +51,5 @@ internal sealed class SoftFocus : IDisposable
         _half.Dispose();
         _small.Dispose();
         _second.Dispose();
-    }
-
-    private void Filter(ShaderProgram filter, RenderTarget from, RenderTarget to, Vector2 step)
-    {
-        to.Use();
-        filter.Use();
-        filter.SetTexture("source", 1, from.Texture);
-        filter.Set("texel", step / new Vector2(from.Width, from.Height));
-        filter.Set("threshold", 0f);
-        _quad.Draw();
     }
 }

@@ -45,11 +45,10 @@ internal static class ZoneLandShaders
         uniform float margin;          // pixels that it has more on each side
         uniform vec3 sunDirection;
         uniform vec3 ground0, ground1, ground2, ground3, mineral;
-        float toLine(vec2 p, vec2 a, vec2 b) { vec2 d = b - a; return length(p - a - d * clamp(dot(p - a, d) / dot(d, d), 0.0, 1.0)); }
         float toTrail(vec2 p)
         {
             vec2 q = p; float d = 999.0;
-            for (int i = 0; i < trailCount; i++) d = min(d, toLine(q, trails[i].xy, trails[i].zw));
+            for (int i = 0; i < trailCount; i++) d = min(d, toLine(q, trails[i]));
             return d;
         }
 

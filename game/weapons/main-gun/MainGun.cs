@@ -126,7 +126,7 @@ public class MainGun : Gun
             Vector3 direction = AddSpread((aim - muzzle).Normalized(), skillSpread);
             FireBullet(projectilePrefab!, muzzle, direction, damage, bulletSpeed);
             if (i < shellEmitters.Count)
-                shellEmitters[i]?.Emit(1);
+                shellEmitters[i]?.Emit();
             shootSFX?.PlayAt(Transform.Position);
         }
     }

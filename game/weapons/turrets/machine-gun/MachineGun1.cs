@@ -99,7 +99,7 @@ public class MachineGun1 : Gun
         Bullet bullet = FireBullet(kind, muzzle.Position, AddSpread(muzzle.Forward, skillActive ? skillSpread : shootSpread), damage);
         PlayShotEffects(flash, sound, barrel);
         if (barrel < shellEmitters.Length)
-            shellEmitters[barrel].Emit(1);
+            shellEmitters[barrel].Emit();
         return bullet;
     }
 
