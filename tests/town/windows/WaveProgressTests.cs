@@ -53,6 +53,23 @@ public class WaveProgressTests
         Assert.Equal("Wave rewards", MenuButton.Title.Text);
     }
 
+    /// <summary>The cell of the Gold Mine, whose lock is opening, is reused for the Flame Thrower.</summary>
+    [Fact]
+    public void Fast_scrolling_does_not_remove_the_lock_of_a_locked_item()
+    {
+        using var town = new RunningTown(wave: 7);
+        town.Click(MenuButton, wait: 0.1f);
+        while (!Presenters().Any(cell => cell is { Data.ItemName: "Gold Mine", _lockAnimator.IsActive: true }))
+            town.Game.RunFrames();
+        for (int i = 0; i < 4; i++)
+        {
+            Window._scroll.MoveContentBy(-200);
+            town.Game.RunFrames();
+        }
+        town.Game.Run(1);
+        Assert.Equal((true, 1), (Cell("Flame Thrower")._lock.IsActive, Cell("Flame Thrower")._lock.Get<Group>()!.Alpha));
+    }
+
     [Fact]
     public void The_list_starts_at_a_gift_that_would_be_hidden_on_the_left()
     {

@@ -9,9 +9,15 @@ public sealed class LockOpening : Component
     /// <summary>Elements that fade out with the lock.</summary>
     public required Group Cover { get; init; }
 
-    protected override void OnShown() => Game.Current.Tweens.Start(this, Duration, Pose).Eased(Ease.Linear);
+    private Tween? _animation;
 
-    protected override void OnHidden() => Pose(0);
+    protected override void OnShown() => _animation = Game.Current.Tweens.Start(this, Duration, Pose).Eased(Ease.Linear);
+
+    protected override void OnHidden()
+    {
+        _animation?.Kill();
+        Pose(0);
+    }
 
     /// <param name="time">From 0 to 1: the lock shakes, opens and falls.</param>
     private void Pose(float time)
