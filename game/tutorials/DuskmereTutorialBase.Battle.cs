@@ -59,7 +59,7 @@ public abstract partial class DuskmereTutorialBase
         await WaitUntil(() => Game.Current.Scenes.Active.Name == SceneNames.Menu);
         await WaitUntil(() => !_sceneLoader.IsLoading);
         await WaitForPressOnPlayButtonInMainScene();
-        await CloseLoadingScreen();
+        await ShowLoadingScreen();
         RestartThisTutorial();
     }
 
@@ -81,8 +81,8 @@ public abstract partial class DuskmereTutorialBase
         while (isLoadedAnew);
     }
 
-    /// <summary>Closes the loading screen, which then stays closed until the battle loads.</summary>
-    protected Task CloseLoadingScreen()
+    /// <summary>Shows the loading screen, which then stays until the battle has loaded.</summary>
+    protected Task ShowLoadingScreen()
     {
         _loadingScreen.Observ(ScreenFader());
         return WaitForSeconds(0.5f);

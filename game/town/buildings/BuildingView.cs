@@ -11,7 +11,7 @@ public class BuildingView : Component
     /// <summary>Plays when the building has been upgraded.</summary>
     public Particles? levelUpParticle { get; set; }
 
-    /// <summary>Plays while the building's slot is selected.</summary>
+    /// <summary>Plays once when the building's slot is selected, and when the building has landed.</summary>
     public AudioEvent? _selectedSfx { get; set; }
 
     private Voice? _source;

@@ -27,7 +27,7 @@ public sealed class TurretInfo : Component
     /// <summary>Returns from the skill's page.</summary>
     public required Button backButton { get; init; }
 
-    /// <summary>Adds the title bar, the picture and both pages to a panel. Leaves 150 units at the bottom for buttons.</summary>
+    /// <summary>Adds the title bar, the picture and both pages to a panel. Leaves room for a row of buttons at the bottom.</summary>
     public static TurretInfo Build(SceneObject panel, Action close)
     {
         Label name = panel.TitleBar("", close);

@@ -3,7 +3,7 @@ public sealed class BounceAnimation : Component
 {
     private const float Height = 10;
 
-    /// <summary>Seconds of one movement up or down.</summary>
+    /// <summary>Seconds of one movement up and down again.</summary>
     public float duration { get; init; } = 1;
 
     public Ease ease { get; init; } = Ease.OutQuad;

@@ -31,7 +31,7 @@ public sealed class BuyWeaponTutorial : PurchaseTutorial
         if (!ExtraArgs.ContainsKey(RestartArgument))
         {
             await WaitForPressOnPlayButtonInMainScene();
-            await CloseLoadingScreen();
+            await ShowLoadingScreen();
             if (isWeaponBoughtInThisTutorialRun)
                 AnalyticsEvents.Tutorial.BuyWeapon.LevelStarted();
         }

@@ -1,8 +1,8 @@
 using Orvane.Duskmere;
 
 /// <summary>
-/// Badge that shows that the player can spend money here. Once he has hidden it, it stays hidden until after his next battle. Hidden during
-/// tutorials.
+/// Badge that shows that the player can spend money here. Once he has hidden it, it stays hidden until after his next battle. One that gets a
+/// new id in each scene, such as that of a turret, returns with the next scene. Hidden during tutorials.
 /// </summary>
 public abstract class ShopIndicatorBase : Component
 {

@@ -53,7 +53,7 @@ public sealed class PurchaseFadeController : Manager
         Game.Current.Log.Raise(nameof(OnHide), OnHide);
     });
 
-    /// <summary>Called by a button of the overlay.</summary>
+    /// <summary>For a button on the overlay, which has none yet.</summary>
     public void HideButton() => Hide();
 
     public void DebugShow() => Show();

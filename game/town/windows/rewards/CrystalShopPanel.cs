@@ -8,7 +8,7 @@ public sealed class CrystalShopPanel : DuskmereWindowBase
     public required SuppliesPanel suppliesPanel { get; init; }
     public required ScrollView scrollRect { get; init; }
 
-    /// <summary>Buttons for the crystal section and the gold section.</summary>
+    /// <summary>Buttons for the gifts, which include crystals, and for the gold.</summary>
     public required ScrollButtonParameters[] scrollButtons { get; init; }
 
     /// <summary>Highlights around the daily reward and the supply, for players without enough crystals.</summary>
