@@ -119,7 +119,7 @@ public sealed class BuildingFlows : Component
         _openedFromList = true;
         ShowBuildingPreview(item.Id).Forget(this);
         Panels.buildingBrowserPanel.SetActive(false);
-        _buildingInfoPanel.SetInfo(item, static (label, locked) => label.Text = $"Complete Wave {locked.ShopData.MinWaveToUnlock.AsNullable() ?? 0} to unlock");
+        _buildingInfoPanel.SetInfo(item);
     }
 
     private void CloseInfoPanel()

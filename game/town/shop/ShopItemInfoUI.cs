@@ -53,9 +53,7 @@ public sealed class ShopItemInfoUI : Component
 
     private ItemStatRows _rows = null!;
     private InfoPanelSettings? _settings;
-    private Action<Label, ShopItem> _setLockedLabel = static (label, item) =>
-        label.Text = $"Complete Wave {item.ShopData.MinWaveToUnlock.AsNullable() ?? 0} to unlock";
-
+    private Action<Label, ShopItem> _setLockedLabel = ShowRequiredWave;
     private bool _muteEquipSfx;
     private TaskCompletionSource<bool>? _lastWaiter;
     private Routine? _collectableTimer;
@@ -80,6 +78,9 @@ public sealed class ShopItemInfoUI : Component
 
     /// <summary>Index of the slot into which the item is equipped. Null: any slot.</summary>
     public int? SelectedSlot { get; set; }
+
+    /// <summary>Writes which wave unlocks an item. Panels show this reason if they are given no other.</summary>
+    public static void ShowRequiredWave(Label label, ShopItem item) => label.Text = $"Complete Wave {item.ShopData.MinWaveToUnlock.AsNullable() ?? 0} to unlock";
 
     /// <param name="item">Item to show.</param>
     /// <param name="setLockedLabel">Writes the reason why the item is locked. Null: keeps the function from the previous call.</param>

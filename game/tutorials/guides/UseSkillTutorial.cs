@@ -11,10 +11,6 @@ public sealed partial class UseSkillTutorial : DuskmereTutorialBase
 
     protected override SimpleTutorialScenarioCache GetTutorialCache(TutorialCache tutorialCache) => tutorialCache.UseSkill;
 
-    protected override ITutotrialScene GetTutorialScene() => throw new NotImplementedException();
-
-    protected override string GetTutorialSceneName() => throw new NotImplementedException();
-
     protected override void InternalDisposeResources() { }
 
     protected override async Task BeginScenarioInternal(CancellationToken cancellationToken)

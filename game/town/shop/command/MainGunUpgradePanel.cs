@@ -15,8 +15,7 @@ public sealed class MainGunUpgradePanel : ShopItemsPanelBase<ShopMainWeapon>
         };
     }
 
-    protected override void SetLockedLabel(Label lockedLabel, ShopMainWeapon item) =>
-        lockedLabel.Text = $"Complete Wave {item.ShopData.MinWaveToUnlock.AsNullable() ?? 0} to unlock";
+    protected override void SetLockedLabel(Label lockedLabel, ShopMainWeapon item) => ShopItemInfoUI.ShowRequiredWave(lockedLabel, item);
 
     protected override void PreviewItem(ShopMainWeapon item) => ShowGun(item).Forget(this);
 
