@@ -15,16 +15,7 @@ public sealed class TrackAndMoonTutorialTests
     [Fact]
     public void During_the_Moon_tutorial_only_the_shown_buttons_can_be_used()
     {
-        using var town = new RunningTown(wave: 12, gold: 10_000, prepare: () =>
-        {
-            ProgressManager.Buildings.OfType<ShopRadarTower>().Single().ShopData.Set(new { MinWaveToUnlock = new OptionalField<int>(11) });
-            Marks.ConquerMode.IsCompleted.Value = false;
-        });
-        town.Click(RunningTown.Panels.toTownButton);
-        town.Click(RunningTown.Menu.buildingSlots[0]);
-        RunningTown.Panels.buildingBrowserPanel.AllInChildren<MainGunListItemPresenter>().Single(card => card.Item is ShopRadarTower).Object.Get<Button>()!.Click();
-        town.Game.Run(0.5f);
-        FakeMouse.Click(RunningTown.Panels.buildingBuyPanel.Get<ShopItemInfoUI>()!.purchase);
+        using RunningTown town = BuyRadarTower();
         foreach ((string scene, string target) in new[]
         {
             ("MainScene", "Back"), ("MainScene", "To base"), ("MainScene", "Worlds"), ("ConquerMapScene-Worlds", "The Moon"), ("ConquerMapScene-Worlds", "Button"),
@@ -44,6 +35,20 @@ public sealed class TrackAndMoonTutorialTests
         }
         town.Game.RunUntilUncovered("GameScene");
         Assert.True(Marks.ConquerMode.IsCompleted.Value);
+    }
+
+    /// <summary>The next step would lock the window's own buttons too.</summary>
+    [Fact]
+    public void No_window_can_be_opened_between_two_steps_in_the_town()
+    {
+        using RunningTown town = BuyRadarTower();
+        for (int step = 0; step < 2; step++)
+        {
+            town.Game.Run(0.1f);
+            town.Click(PlayerResources.Instance!.PlusButton!, wait: 1);
+            Assert.False(WindowManager.Utility.IsAnyWindowOpened);
+            PressShownButton(town.Game);
+        }
     }
 
     [Fact]
@@ -125,6 +130,22 @@ public sealed class TrackAndMoonTutorialTests
         game.RunUntil(() => Follower.FindHand() is not null);
         game.Run(0.6f);
         FakeMouse.Click(Follower.FindHand()!.Target!);
+    }
+
+    /// <summary>Buys the Radar Tower in the town, which starts the Moon tutorial.</summary>
+    private static RunningTown BuyRadarTower()
+    {
+        var town = new RunningTown(wave: 12, gold: 10_000, prepare: () =>
+        {
+            ProgressManager.Buildings.OfType<ShopRadarTower>().Single().ShopData.Set(new { MinWaveToUnlock = new OptionalField<int>(11) });
+            Marks.ConquerMode.IsCompleted.Value = false;
+        });
+        town.Click(RunningTown.Panels.toTownButton);
+        town.Click(RunningTown.Menu.buildingSlots[0]);
+        RunningTown.Panels.buildingBrowserPanel.AllInChildren<MainGunListItemPresenter>().Single(card => card.Item is ShopRadarTower).Object.Get<Button>()!.Click();
+        town.Game.Run(0.5f);
+        FakeMouse.Click(RunningTown.Panels.buildingBuyPanel.Get<ShopItemInfoUI>()!.purchase);
+        return town;
     }
 
     private static RunningTown OpenTownWithRadar(Action? prepare = null) => new(wave: 10, prepare: () =>

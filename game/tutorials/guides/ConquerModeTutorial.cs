@@ -53,6 +53,7 @@ public sealed class ConquerModeTutorial : DuskmereTutorialBase
 
     private async Task PressInTown(string button, string pointingPosition)
     {
+        DisableInteractionsForAll();            // before the delay, or the player could open a window whose buttons this step then locks
         await WaitForSeconds(StepDelay);
         await PointOnButtonAndWaitForClick(button, pointingPosition, removeAllListeners: false, default);
     }
