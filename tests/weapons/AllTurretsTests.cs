@@ -62,6 +62,23 @@ public sealed class AllTurretsTests : RangeTests
 
     [Theory]
     [MemberData(nameof(Names))]
+    public void A_turret_and_its_skill_hit_an_enemy_that_touches_it(string name)
+    {
+        Gun gun = AddTurret(name);
+        Enemy enemy = AddDummy(-4);
+        Game.Run(5);
+        Assert.NotEqual(0, enemy.Lost());
+
+        gun.AutoFire(false);
+        Game.Run(10);           // until nothing burns any more
+        float lost = enemy.Lost();
+        TurretRange.Cast(gun, enemy.Position);
+        Game.Run(5);
+        Assert.NotEqual(lost, enemy.Lost());
+    }
+
+    [Theory]
+    [MemberData(nameof(Names))]
     public void No_skill_fires_while_the_game_is_paused(string name)
     {
         Gun gun = AddReadyTurret(name, x: 30);

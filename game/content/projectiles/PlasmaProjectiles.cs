@@ -7,7 +7,7 @@ public static class PlasmaProjectiles
 
     public static Template Ram => Template.Of("beam/ram", o => o.Add(new SingleHitBeam { lines = [Beams.AddRam(o)], interactions = Layers.Hostile, hitVFX = PlasmaShots.GreatHit }));
 
-    public static Template Lance => Template.Of("beam/lance", o => o.Add(new Piercingbeam { lines = [Beams.AddLance(o)], interactions = Layers.Hostile, hitVFX = PlasmaShots.Hit }));
+    public static Template Lance => Template.Of("beam/lance", o => o.Add(new Piercingbeam { lines = [Beams.AddLance(o)], ReachBehindStart = 4, interactions = Layers.Hostile, hitVFX = PlasmaShots.Hit }));
 
     public static Template Thread => Template.Of("beam/thread", o => o.Add(new SingleTargetBeam { lines = [Beams.AddThread(o)], hitVFX = PlasmaShots.Hit }));
 

@@ -7,7 +7,10 @@ public sealed class Piercingbeam : GrowingBeam
     /// <summary>Radius of the damage around the line.</summary>
     public float beamRadius { get; init; } = 1;
 
-    protected override void OnGrown(Vector3 currentPos, Vector3 prevPos) => DoLaserDamage(currentPos, prevPos);
+    /// <summary>Distance behind the start in which targets are hit too. A long barrel ends beyond enemies that attack its turret.</summary>
+    public float ReachBehindStart { get; init; }
+
+    protected override void OnGrown(Vector3 currentPos, Vector3 prevPos) => DoLaserDamage(currentPos, prevPos == startPos ? prevPos - (dir * ReachBehindStart) : prevPos);
 
     protected override IEnumerator<Wait> Shine()
     {
