@@ -77,16 +77,18 @@ public sealed class MagmaTests : RangeTests
         Assert.Equal((true, false), (along.IsBurning(), beside.IsBurning()));
     }
 
-    [Fact]
-    public void About_half_of_the_lumps_of_a_volcano_land_near_an_enemy()
+    [Theory]
+    [InlineData(nameof(Zombies.Walker), -45)]
+    [InlineData(nameof(Zombies.Raptor), 45)]        // it has arrived and attacks
+    public void About_half_of_the_lumps_of_a_volcano_land_near_an_enemy(string kind, float x)
     {
-        Enemy walker = Field.Add(Zombies.Walker, -45);
+        Enemy enemy = Field.Add((Template)typeof(Zombies).GetProperty(kind)!.GetValue(null)!, x);
         Field.AddVictim(50);
-        walker.Stats.P_MaxHealth = walker.Stats.P_CurrentHealth = 1e5f;
+        enemy.Stats.P_MaxHealth = enemy.Stats.P_CurrentHealth = 1e5f;
         MagmaCannonFireball[] lumps = [.. Enumerable.Range(0, 40).Select(_ => Lob(MagmaProjectiles.SkillLump3, 40, default))];
         Field.Run(4);
         Assert.DoesNotContain(lumps, lump => lump.Exists());
-        Assert.InRange(lumps.Count(lump => Vector3.Distance(lump.Transform.Position, walker.Position) < 8), 12, 28);
+        Assert.InRange(lumps.Count(lump => Vector3.Distance(lump.Transform.Position, enemy.Position) < 8), 12, 28);
     }
 
     private static MagmaCannonFireball Lob(Template kind, float fromX, Vector3 to)

@@ -36,8 +36,10 @@ public sealed class MagmaCannonFireball_3_Skill : MagmaCannonFireball
             && EnemyManager.Instance?.ActiveEnemies.Where(enemy => screen.IsOnScreen(enemy.Position)).RandomOrDefault() is { } victim)
         {
             // The normal prediction assumes a quarter of this speed, so the magma would fall far ahead of the enemy.
-            float fallTime = (FlyHeight - victim.Position.Y) / FlySpeed;
-            return victim.Position + (victim.Transform.Forward * (victim.Stats.avgMoveSpeed * fallTime));
+            float distance = victim.Stats.avgMoveSpeed * (FlyHeight - victim.Position.Y) / FlySpeed;
+            if (victim.IsCurrentTargetValid)            // the enemy stops there
+                distance = MathF.Min(distance, Vector3.Distance(victim.Position, victim.CurrentTarget!.ClosestPointTo(victim.Position)));
+            return victim.Position + (victim.Transform.Forward * distance);
         }
         return Vector3.Lerp(screen.BotLeft(), screen.TopRight(), new Vector3(random.Value, random.Value, random.Value));
     }
