@@ -59,6 +59,17 @@ public sealed class ConsentTests : IDisposable
         }
     }
 
+    [Fact]
+    public void European_time_zones_are_also_known_by_their_names_on_Windows()
+    {
+        CultureInfo.CurrentUICulture = CultureInfo.GetCultureInfo("en-US");
+        foreach (TimeZoneInfo zone in TimeZoneInfo.GetSystemTimeZones().Where(zone => PlayerRegion.Find(zone) != "US"))
+        {
+            if (TimeZoneInfo.TryConvertIanaIdToWindowsId(zone.Id, out string? name))
+                Assert.NotEqual((name, "US"), (name, PlayerRegion.Find(TimeZoneInfo.CreateCustomTimeZone(name, default, null, null))));
+        }
+    }
+
     public void Dispose() => CultureInfo.CurrentUICulture = _culture;
 
     private HeadlessGame Start()

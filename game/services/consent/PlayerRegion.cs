@@ -14,7 +14,7 @@ public static class PlayerRegion
         ["Europe/Helsinki"] = "FI", ["Europe/Mariehamn"] = "FI", ["Europe/Zagreb"] = "HR", ["Europe/Prague"] = "CZ", ["Europe/Stockholm"] = "SE", ["Europe/Tallinn"] = "EE",
         ["Atlantic/Reykjavik"] = "IS", ["Europe/Vaduz"] = "LI", ["Europe/Oslo"] = "NO",
         ["W. Europe Standard Time"] = "DE", ["Romance Standard Time"] = "FR", ["Central Europe Standard Time"] = "HU", ["Central European Standard Time"] = "PL",
-        ["GMT Standard Time"] = "GB", ["FLE Standard Time"] = "FI", ["GTB Standard Time"] = "GR", ["Greenwich Standard Time"] = "IS",
+        ["GMT Standard Time"] = "GB", ["FLE Standard Time"] = "FI", ["GTB Standard Time"] = "GR", ["Greenwich Standard Time"] = "IS", ["Azores Standard Time"] = "PT",
     };
 
     /// <summary>Returns a two-letter code, or null if the region is unknown.</summary>
