@@ -26,7 +26,7 @@ public static class Loadout
         ProgressManager.Instance.StorageContainer.Inventory.Weapons[family].Level.Value = Math.Max(1, level);
     }
 
-    /// <summary>Gives the player what can be bought until this wave: the latest affordable turrets with their last evolutions, skills and troops.</summary>
+    /// <summary>Gives the player what can be bought until this wave: the latest affordable turrets, skills and troops.</summary>
     /// <returns>Level of the main gun.</returns>
     public static int EquipFor(int wave)
     {
@@ -52,7 +52,7 @@ public static class Loadout
     public static int LevelFor(ShopItem item, int price) =>
         1 + Enumerable.Range(1, (item.MaxUpgradeLevel ?? int.MaxValue) - 1).TakeWhile(level => item.LevelPrice(level) <= price).Count();
 
-    /// <summary>Gives the player the latest affordable turrets of this wave, with their last evolutions.</summary>
+    /// <summary>Gives the player the latest affordable turrets of this wave, evolved if their level allows it.</summary>
     /// <param name="price">Highest price that the player has paid for a level.</param>
     public static void EquipTurretsFor(int wave, int price)
     {
@@ -90,7 +90,7 @@ public static class Loadout
         (record.IsBought.Value, record.Level.Value) = (level > 0, level);
     }
 
-    /// <summary>Buys the turret if necessary, and assigns it to a slot. Null: the first empty one.</summary>
+    /// <summary>Gives the player the item at this level, and assigns it to a slot. Null: the first empty one, or the first if none is empty.</summary>
     public static void Equip(ShopItem item, int level = 1, int? slot = null)
     {
         SetLevel(item, level);

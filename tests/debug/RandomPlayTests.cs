@@ -2,7 +2,7 @@ namespace Tests.Debug;
 
 public class RandomPlayTests
 {
-    /// <summary>If it fails, <c>./run bench RandomPlay new --seed N</c> prints the input that led there.</summary>
+    /// <summary>If it fails, <c>./run bench RandomPlay new --seed N</c> prints the input that led there. For a late save, write "late" instead of "new".</summary>
     [Theory]
     [InlineData(1, false, 15)]
     [InlineData(2, true, 5)]

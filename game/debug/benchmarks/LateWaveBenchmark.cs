@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using System.Runtime;
 
-/// <summary>Plays a full late wave on "low" and "medium", and measures the game's code, the drawing, and each pass of its fullest moment.</summary>
+/// <summary>Plays a full late wave on "low" and "medium", and measures the game's code, the drawing, and each pass as soon as there are 80 enemies.</summary>
 public sealed class LateWaveBenchmark : Benchmark
 {
     private const int Wave = 45, FullBattle = 80, FramesToPicture = 60;

@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using System.Reflection;
 
-/// <summary>Measures building all models, lists the slowest, and measures a crowd of walking creatures.</summary>
+/// <summary>Measures building all models, lists the creatures by their number of distant triangles, and measures a crowd of walking creatures.</summary>
 public sealed class ModelsBenchmark : Benchmark
 {
     private const int Crowd = 150, Frames = 2000;
@@ -10,17 +10,17 @@ public sealed class ModelsBenchmark : Benchmark
     {
         Creature[] creatures = [.. Entries<Creature>(typeof(Creatures))];
         GunModel[] guns = [.. Entries<IReadOnlyList<GunModel>>(typeof(Turrets)).SelectMany(forms => forms), .. Entries<GunModel>(typeof(MainGuns))];
-        var dearest = new List<(string Name, double Seconds, int Near, int Far)>();
+        var built = new List<(string Name, double Seconds, int Near, int Far)>();
         Measure(creatures[0].Name, creatures[0].Variants, []);         // the first one includes JIT compilation
 
         long start = Stopwatch.GetTimestamp();
         foreach (Creature creature in creatures)
-            Measure(creature.Name, creature.Variants, dearest);
+            Measure(creature.Name, creature.Variants, built);
         Console.WriteLine($"{creatures.Length} creatures one by one: {Stopwatch.GetElapsedTime(start).TotalSeconds:0.00} s");
         start = Stopwatch.GetTimestamp();
         Meshes.Prepare(guns.Select(gun => gun.Rig)).Wait();
         Console.WriteLine($"{guns.Length} guns side by side: {Stopwatch.GetElapsedTime(start).TotalSeconds:0.00} s");
-        foreach ((string name, double seconds, int near, int far) in dearest.OrderByDescending(one => one.Far))
+        foreach ((string name, double seconds, int near, int far) in built.OrderByDescending(one => one.Far))
             Console.WriteLine($"  {name,-14} {seconds * 1000,5:0} ms  {near,5} triangles near, {far,4} far");
 
         Walk(creatures);

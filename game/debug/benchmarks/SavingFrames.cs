@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-/// <summary>Saves the progress once a second, and compares the frames in which a save starts with the others.</summary>
+/// <summary>Saves the progress in every 60th frame, and compares the frames in which a save starts with the others.</summary>
 public sealed class SavingFrames
 {
     private const int FramesToSave = 60;

@@ -1,7 +1,7 @@
 using System.Diagnostics;
 
 /// <summary>Starts the game with everything bought, and prints the waiting times: until the first frame, until the town is visible, and for other scenes.</summary>
-/// <remarks>Only the second start is measured, because the first one creates sounds and other files. The processor time of all threads depends less on other programs.</remarks>
+/// <remarks>Only a second run shows the usual times, because the first one also creates sounds and other files. The processor time of all threads depends less on other programs.</remarks>
 public sealed class StartBenchmark : Benchmark
 {
     public override void Run(Options options)

@@ -66,7 +66,7 @@ public sealed class Campaign : IDisposable
 
     private static int Wave => Progress.StorageContainer.GameProgress.CurrentWave.Value;
 
-    /// <summary>Plays until the last wave and the Moon are won, a wave has been lost five times in a row, or <paramref name="goesOn"/> returns false.</summary>
+    /// <summary>Plays until the last wave and the Moon are won, a battle has been lost five times in a row, 200 battles are over, or <paramref name="goesOn"/> returns false.</summary>
     public void Play(Func<BattleRecord, bool> goesOn)
     {
         bool canGoOn = true;

@@ -40,7 +40,7 @@ public sealed class TownShelf(PlayerHand hand)
     public static T Seen<T>() where T : class =>
         Game.Current.Scenes.Active.AllInChildren<T>().LastOrDefault() ?? throw new CheckFailedException($"No {typeof(T).Name} can be seen.");
 
-    /// <summary>Upgrades an item immediately if it replaces a good one, which would otherwise weaken the player.</summary>
+    /// <summary>Returns the level to which a new item is raised at once. Without that, replacing a good item would weaken the player.</summary>
     private static int FirstLevel(int replacedLevel) => Math.Max(1, replacedLevel);
 
     /// <summary>Returns the level at which an item is as good as the one that it replaces.</summary>

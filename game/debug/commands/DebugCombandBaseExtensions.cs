@@ -13,7 +13,7 @@ public static class DebugCombandBaseExtensions
 
     public static string GetCategory(this DebugCombandBase command) => _categories.GetValueOrDefault(command, Defaultcategory);
 
-    /// <summary>Returns the commands of a category in the order of the panel.</summary>
+    /// <summary>Commands of a category in the order of the panel.</summary>
     /// <remarks>A command belongs to the category to which it was added last. Removing it from any category clears that.</remarks>
     public sealed class CommandsCategory(string category) : ICollection<DebugCombandBase>
     {

@@ -23,8 +23,10 @@ public sealed class CrowdField : Component
     public List<CrowdEnemy> Enemies { get; } = [];
     public List<CrowdGun> Guns { get; } = [];
 
-    // Counters since the last reset.
+    /// <summary>Number of enemies since the scene was loaded.</summary>
     public int Spawned { get; private set; }
+
+    // Counters since the last reset.
     public int Hits { get; set; }
     public int Expired { get; set; }
     public int Found { get; set; }
