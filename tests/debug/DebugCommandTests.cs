@@ -23,7 +23,6 @@ public class DebugCommandTests
         if (text is null)
             game.Press(command, "Money");      // "Add Money" keeps its amount
         Assert.Equal((gold, crystals), ($"{progress.GetPlayerCoins()}", $"{progress.GetPlayerCrystals()}"));
-        game.Run(1.5f);
         Assert.Equal(crystals, PlayerResources.Instance!.gemsText.valueText.Text);
     }
 

@@ -10,5 +10,6 @@ public class RandomPlayTests
     {
         using var play = new RandomPlay(seed, isLate);
         play.Play(minutes);
+        play.Finish();
     }
 }

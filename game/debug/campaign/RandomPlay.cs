@@ -57,14 +57,26 @@ public sealed class RandomPlay : IDisposable
             }
             else if (_actions % ActionsBetweenChecks == 0)
             {
-                new WayHome(_game).Go();
-                TownCheck.Run();
+                CheckTown();
                 CameHome?.Invoke();
             }
         }
     }
 
+    /// <summary>Checks town and save once more. A short game may end before the first regular check.</summary>
+    public void Finish()
+    {
+        CheckTown();
+        Reopen();
+    }
+
     public void Dispose() => _game.Dispose();
+
+    private void CheckTown()
+    {
+        new WayHome(_game).Go();
+        TownCheck.Run();
+    }
 
     private void Advance()
     {
