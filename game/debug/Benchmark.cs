@@ -58,6 +58,14 @@ public abstract class Benchmark
         Console.WriteLine($"{what,-60}{nanoseconds,12:N1} ns{bytes,10:0.#} bytes");
     }
 
+    /// <summary>Draws a frame, and returns its duration in milliseconds.</summary>
+    protected static double TimeFrame(WindowGame game, float length)
+    {
+        long start = Stopwatch.GetTimestamp();
+        game.DrawFrame(length);
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+
     private static (double Nanoseconds, double Bytes) Repeat(Action operation, TimeSpan length)
     {
         const int Batch = 100;

@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 /// <summary>Compares the frames of a clip with those of the battle below it.</summary>
 public sealed class ClipsBenchmark : Benchmark
 {
@@ -31,15 +29,8 @@ public sealed class ClipsBenchmark : Benchmark
 
     private static void Report(WindowGame game, string what)
     {
-        double first = TimeFrame(game);
-        double[] others = [.. Enumerable.Range(0, Frames).Select(_ => TimeFrame(game))];
+        double first = TimeFrame(game, FrameLength);
+        double[] others = [.. Enumerable.Range(0, Frames).Select(_ => TimeFrame(game, FrameLength))];
         Console.WriteLine($"{what,-45}first frame {first,6:0.0} ms, others {others.Average(),5:0.0}, worst {others.Max(),5:0.0}");
-    }
-
-    private static double TimeFrame(WindowGame game)
-    {
-        long start = Stopwatch.GetTimestamp();
-        game.DrawFrame(FrameLength);
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 }

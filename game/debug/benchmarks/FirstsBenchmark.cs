@@ -17,7 +17,7 @@ public sealed class FirstsBenchmark : Benchmark
     {
         using WindowGame game = Player.OpenWindow(Options.Read(["bench", "--size", "320x180", "--quality", "low"]));
         Player.WarmUp();                // in the game this happens while the player looks at the menu
-        game.Scenes.Load(new SceneTemplate("Start", _ => ManagersStarter.All.Instantiate()));
+        LoadManagers(game);
         game.DrawFrame(FrameLength);
         ShopItem[] items = [.. s_items.Select(name => ProgressManager.Instance.PrefabsProvider.ItemsLists.SelectMany(list => list).Single(item => item.ItemName == name))];
         items.ForEach(item => Loadout.Equip(item));

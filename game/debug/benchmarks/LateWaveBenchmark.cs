@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Runtime;
 
 /// <summary>Plays a full late wave on "low" and "medium", and measures the game's code, the drawing, and each pass as soon as there are 80 enemies.</summary>
@@ -39,7 +38,7 @@ public sealed class LateWaveBenchmark : Benchmark
             if (code.Count % FramesToPicture == 0)
             {
                 game.DrawFrame(0);          // The next frame uses results of the previous drawing, as in the real game.
-                drawing.Add(Time(() => game.DrawFrame(0)));
+                drawing.Add(TimeFrame(game, 0));
             }
             peak = Math.Max(peak, EnemyManager.Instance!.GetActiveCount());
             if (passes == "" && peak >= FullBattle)
@@ -62,7 +61,7 @@ public sealed class LateWaveBenchmark : Benchmark
         const int Frames = 50;
         Pass[] passes = Enum.GetValues<Pass>();
         double[] best = [.. passes.Select(_ => double.MaxValue)];
-        double frame = Enumerable.Range(0, Frames).Min(_ => Time(() => game.DrawFrame(0)));
+        double frame = Enumerable.Range(0, Frames).Min(_ => TimeFrame(game, 0));
         game.Renderer.Times.IsOn = true;
         for (int i = 0; i < Frames; i++)
         {
@@ -74,12 +73,5 @@ public sealed class LateWaveBenchmark : Benchmark
         Renderer renderer = game.Renderer;
         return $"with {FullBattle} enemies {frame:0.0} ms: {string.Join(", ", passes.Where(pass => best[(int)pass] > 0.01).Select(pass => $"{pass} {best[(int)pass]:0.0}"))}; "
             + $"{renderer.Draws} draws, {renderer.Triangles} triangles, {renderer.Sprites} sprites";
-    }
-
-    private static double Time(Action action)
-    {
-        long start = Stopwatch.GetTimestamp();
-        action();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 }

@@ -12,8 +12,6 @@ public sealed class ReachableObjects
 
     private ReachableObjects() { }
 
-    public int Count => _counts.Values.Sum();
-
     /// <summary>Number of delegates, such as event handlers.</summary>
     public int Handlers { get; private set; }
 

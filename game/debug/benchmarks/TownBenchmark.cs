@@ -27,7 +27,7 @@ public sealed class TownBenchmark : Benchmark
                 double total = 0, worst = 0;
                 while (!opening.IsCompleted)
                 {
-                    double time = TimeFrame(game);
+                    double time = TimeFrame(game, FrameLength);
                     total += time;
                     worst = Math.Max(worst, time);
                 }
@@ -52,16 +52,9 @@ public sealed class TownBenchmark : Benchmark
         }
     }
 
-    private static double WorstFrame(WindowGame game) => Enumerable.Range(0, 50).Max(_ => TimeFrame(game));
+    private static double WorstFrame(WindowGame game) => Enumerable.Range(0, 50).Max(_ => TimeFrame(game, FrameLength));
 
-    private static double MeanFrame(WindowGame game) => Enumerable.Range(0, 30).Average(_ => TimeFrame(game));
-
-    private static double TimeFrame(WindowGame game)
-    {
-        long start = Stopwatch.GetTimestamp();
-        game.DrawFrame(FrameLength);
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-    }
+    private static double MeanFrame(WindowGame game) => Enumerable.Range(0, 30).Average(_ => TimeFrame(game, FrameLength));
 
     private static void RunHeadless()
     {

@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 /// <summary>Measures the window of wave rewards: its list, scrolling, and opening it again.</summary>
 public sealed class TrackBenchmark : Benchmark
 {
@@ -16,11 +14,11 @@ public sealed class TrackBenchmark : Benchmark
             game.DrawFrame(FrameLength);
         Measure($"GetItems, {Window_WaveProgress.GetItems().Length} entries", () => Window_WaveProgress.GetItems());
 
-        Console.WriteLine($"The town without a window: {Enumerable.Range(0, 30).Average(_ => Time(game)):F1} ms a frame");
+        Console.WriteLine($"The town without a window: {Enumerable.Range(0, 30).Average(_ => TimeFrame(game, FrameLength)):F1} ms a frame");
         for (int opening = 1; opening <= Openings; opening++)
         {
             Task<Window_WaveProgress> window = WindowManager.CreateWindowAsync(WindowHandlers.WaveProgress);
-            double worst = Enumerable.Range(0, 50).Max(_ => Time(game));
+            double worst = Enumerable.Range(0, 50).Max(_ => TimeFrame(game, FrameLength));
             Console.WriteLine($"Opened for the {opening}. time: worst frame {worst:F1} ms");
             if (opening == Openings)
                 Scroll(game, window.Result._scroll);
@@ -42,16 +40,9 @@ public sealed class TrackBenchmark : Benchmark
         {
             long memory = GC.GetAllocatedBytesForCurrentThread();
             list.MoveContentBy(-ScrollStep);
-            worst = Math.Max(worst, Time(game));
+            worst = Math.Max(worst, TimeFrame(game, FrameLength));
             leastMemory = Math.Min(leastMemory, GC.GetAllocatedBytesForCurrentThread() - memory);
         }
         Console.WriteLine($"Scrolled to the end in {frames} frames: {list.Scroll.Content.Object.Children.Count} cells, worst frame {worst:F1} ms, {leastMemory} bytes between two changes of a cell");
-    }
-
-    private static double Time(WindowGame game)
-    {
-        long start = Stopwatch.GetTimestamp();
-        game.DrawFrame(FrameLength);
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 }

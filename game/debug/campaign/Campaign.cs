@@ -124,7 +124,6 @@ public sealed class Campaign : IDisposable
         FollowTutorials();
         Money before = ClipViewer.Held, paidBefore = _clips.Paid;
         new GiftCollector(_hand, _shelf, _clips).TakeAll();
-        bool isOnMoon = false;
         if (MoonTrip.IsOpen && MoonTrip.HasGold)
         {
             var collecting = new MoonTrip(_game, _hand);
@@ -145,7 +144,6 @@ public sealed class Campaign : IDisposable
             var trip = new MoonTrip(_game, _hand);
             trip.Go();
             trip.Attack(zone);
-            isOnMoon = true;
         }
         else
         {
@@ -159,17 +157,17 @@ public sealed class Campaign : IDisposable
             CouldBuy = offers.Any(offer => offer.IsPayable), Bought = bought,
         };
         _lastIncome = record.Gold;
-        if (isOnMoon)
+        if (zone is not null)
         {
             _hand.WaitForScene(SceneNames.Moon);
             new MoonTrip(_game, _hand).ReturnHome();
+            if (!record.IsWon)
+                _givenUpAt[zone.Guid] = Wave;
         }
         else
         {
             _hand.WaitForScene(SceneNames.Menu);
         }
-        if (zone is not null && !record.IsWon)
-            _givenUpAt[zone.Guid] = Wave;
         return record;
     }
 
