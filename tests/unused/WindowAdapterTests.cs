@@ -49,7 +49,8 @@ public class WindowAdapterTests : IDisposable
         TestWindow next = _windows.Open("B");
         Assert.Equal(canvas.SortingOrder + 100, next.SortingOrder.LowerSortingOrder);
         effect.SetActive(false);
-        Assert.Same(next, WindowManager.Utility.SortingStack.Topmost);
+        _windows.Close(next);
+        Assert.Same(window, WindowManager.Utility.SortingStack.Topmost);
     }
 
     [Fact]

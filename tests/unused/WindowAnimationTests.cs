@@ -51,6 +51,7 @@ public class WindowAnimationTests : IDisposable
             opening.AddOperationForWait(Work("second"));
         });
         TestWindow window = _windows.Open("waiting");
+        _windows.Game.Run(0.4f);                // the second operation still runs
         Assert.Equal((WindowState.Opening, 0f), (window.State, window.Object.Children[0].Transform.LocalScale.X));
         _windows.Game.Run(2);
         Assert.Equal((WindowState.Opened, 1f), (window.State, window.Object.Children[0].Transform.LocalScale.X));

@@ -6,9 +6,12 @@ public sealed class ObjectPoolsTests
     {
         public int Takes { get; private set; }
         public int Returns { get; private set; }
+        public Vector3 ShownAt { get; private set; }
 
         public void InitOnGotFromPool() => Takes++;
         public void DisposeOnReturnedToPool() => Returns++;
+
+        protected override void OnShown() => ShownAt = Transform.Position;
     }
 
     private static readonly SceneTemplate s_battle = new("Battle", _ => { });
@@ -40,7 +43,7 @@ public sealed class ObjectPoolsTests
 
         Assert.Same(first, again);
         Assert.Equal((false, false), (isNew, wasAwake));
-        Assert.Equal((new Vector3(4, 0, 0), Vector3.One), (again.Transform.Position, again.Transform.Scale));
+        Assert.Equal((new Vector3(4, 0, 0), Vector3.One), (again.Get<Shell>()!.ShownAt, again.Transform.Scale));
         Assert.Equal((2, 1), (again.Get<Shell>()!.Takes, again.Get<Shell>()!.Returns));
         Assert.Equal("pool-t-shot", second.Parent!.Name);
         ObjectPool pool = Assert.Single(ObjectPools.Pools.Values);

@@ -48,11 +48,13 @@ public sealed class ActivationStackTests
     [Fact]
     public void Forced_restore_removes_all_owners_and_raises_the_event()
     {
+        _stack.Activate(1);
         _stack.DisallowActivation(7);
         _stack.ForceRestoreAndDeactivate();
+        _stack.ForceRestoreAndDeactivate();                 // raises it again
 
         Assert.True(_stack.Activate(1));
-        Assert.Equal([false, true], _events);
+        Assert.Equal([true, false, false, true], _events);
     }
 
     [Fact]

@@ -46,6 +46,7 @@ public sealed class ADotTests : IDisposable
         burn.TryStart(5, 10, 0);
         burn.Stop();
         burn.Stop();
+        _game.Run(seconds: 1);
         burn.Validate += application => application.canStart = false;
         Assert.False(burn.TryStart(5, 10, 0));
         Assert.Equal(["starts 5", "ends, cancelled: True"], _journal);

@@ -14,8 +14,12 @@ public class AssetTests
 
         first.Release();
         first.Release();                // the second release has no effect
-        Assert.Equal("lamp 1", game.Assets.Load<string>("lamp").Result);
+        AssetHandle<string> third = game.Assets.Load<string>("lamp");
+        Assert.Equal("lamp 1", third.Result);
+
         second.Release();
+        third.Release();
+        Assert.Equal("lamp 2", game.Assets.Load<string>("lamp").Result);
     }
 
     [Fact]

@@ -47,13 +47,10 @@ public sealed class MixingTests : IDisposable
     [Fact]
     public void Replaced_sound_does_not_cut_off_the_next()
     {
-        SoundClip tone = Tone(periods: 1000);
         for (int i = 0; i < Voices.Cap; i++)
-        {
-            Voices.Play(tone, volume: 0.001f);
-            _game.Run(seconds: 0.04f);
-        }
+            Voices.Play(Tone(periods: 1000), volume: 0.00002f);
         Render(1000);
+        Assert.Equal(Voices.Cap, Voices.PlayingCount);
         Voice last = Voices.Play(Tone(periods: 20, Soft));
         Assert.InRange(Render(1000).Max(), Soft * 0.975f, Soft * 1.125f);
         Assert.True(last.IsPlaying);

@@ -24,8 +24,12 @@ public sealed class VoiceTests : IDisposable
         early.Hold();
         _game.Run(seconds: 0.9f);
         Assert.Equal((true, 1), (stranger.IsPlaying, stranger.Volume));
-        stranger.Stop();
-        Assert.False(stranger.IsPlaying);
+        _game.Run(seconds: 0.1f);
+        Assert.False(stranger.IsPlaying);       // it was not paused
+
+        Voice last = Voices.Play(Clip(1));
+        last.Stop();
+        Assert.False(last.IsPlaying);
     }
 
     [Fact]

@@ -91,11 +91,11 @@ public sealed class ControlTests
         field.Listen();
         game.RunFrames();
         Rect onScreen = field.Area.ScreenRect;
-        game.Pointers.Move(new Vector2(onScreen.Max.X - 18, onScreen.Center.Y));        // just behind the last letter
+        game.Pointers.Move(new Vector2(onScreen.Max.X - 33, onScreen.Center.Y));        // on the last letter
         game.Pointers.Press();
         game.Keyboard.Type("!");
         game.RunFrames();
-        Assert.Equal("abcdefghijklmnopqrstuvwxyz!", field.Text);
+        Assert.Equal("abcdefghijklmnopqrstuvwxy!z", field.Text);
     }
 
     [Theory]
