@@ -5,11 +5,11 @@ namespace Tests.Unused;
 public sealed class RandomizerConstraintTests
 {
     [Fact]
-    public void Every_sequence_of_the_given_length_contains_the_given_number_of_successes()
+    public void Every_series_has_the_given_number_of_successes()
     {
         using var game = new HeadlessGame();
         var rule = new RandomizerConstraint(3, 10);
-        for (int window = 0; window < 50; window++)
+        for (int series = 0; series < 50; series++)
             Assert.Equal(3, Enumerable.Range(0, 10).Count(_ => rule.DoExperiment()));
     }
 

@@ -40,7 +40,7 @@ public sealed class ADotTests : IDisposable
     }
 
     [Fact]
-    public void Stopping_ends_the_damage_once_and_can_be_refused()
+    public void Stopping_ends_the_damage_once_and_a_start_can_be_refused()
     {
         Burn burn = Make(DotMultipleActivationType.Ignore);
         burn.TryStart(5, 10, 0);

@@ -54,7 +54,7 @@ public sealed class TickTimerTests : IDisposable
     }
 
     [Fact]
-    public void Exception_in_one_component_does_not_stop_the_others()
+    public void Exception_in_one_timer_does_not_stop_the_others()
     {
         TickTimer.StartNew(1, 0, isLooped: true, onTick: _ => throw new InvalidOperationException("boom"));
         TickTimer behind = TickTimer.StartNew(1, 1);
