@@ -4,7 +4,6 @@ public class PreferencesTests
 {
     private readonly InterruptedFolder _disk = new();
     private readonly SettableDates _dates = new();
-    private readonly List<string> _log = [];
 
     [Fact]
     public void After_a_crash_at_any_step_of_a_save_the_old_or_the_new_one_can_be_read()
@@ -281,12 +280,7 @@ public class PreferencesTests
         Assert.Equal(100, Start(folder).GetInt("state"));
     }
 
-    private Preferences Start(IFolder disk)
-    {
-        var log = new Log();
-        log.Written += (_, text) => _log.Add(text);
-        return new Preferences(disk, new Clock(_dates), log);
-    }
+    private Preferences Start(IFolder disk) => new(disk, new Clock(_dates), new Log());
 
     private void Save(IFolder disk, int state)
     {
