@@ -146,13 +146,15 @@ public sealed class EnemyTests : IDisposable
     [Fact]
     public void Enemy_projectiles_fly_to_the_target_position_at_the_start_of_the_attack()
     {
-        Victim victim = _field.AddVictim(15), behind = _field.AddVictim(16);
+        Victim victim = _field.AddVictim(15), beside = _field.AddVictim(15, 12);
         Enemy spitter = _field.Add(Spitters.BugTurret);
         _field.Run(0.3f);
         victim.Damageable.Kill();
+        _field.Run(0.7f);
+        EnemyFireball shot = Assert.Single(_field.Game.Scenes.Active.AllInChildren<EnemyFireball>());
         _field.Run(2);
-        Assert.True(behind.Lost > 0);
-        Assert.NotSame(victim, spitter.CurrentTarget);
+        Assert.InRange(Vector3.Distance(victim.Position, shot.Transform.Position), 0, 4);
+        Assert.Same(beside, spitter.CurrentTarget);
     }
 
     [Fact]
@@ -273,7 +275,7 @@ public sealed class EnemyTests : IDisposable
     public void Destroying_a_frozen_enemy_ends_the_freeze_and_removes_it_from_the_manager()
     {
         Enemy walker = _field.Add(Zombies.Walker);
-        walker.Dot.TryStart(duration: 1, damagePerSecond: 4, imposeDamage: 0);
+        walker.Dot.TryStart(duration: 10, damagePerSecond: 4, imposeDamage: 0);
         _field.Run(0.1f);
         walker.Object.Destroy();
         _field.Run(2.5f);

@@ -38,7 +38,8 @@ public class LevelGeneratorTests
     public void A_group_is_repeated_only_after_all_others_have_been_used()
     {
         using var game = new HeadlessGame(BootstrapInstaller.Install);
-        Assert.Equal(3, Generate(game, level: 4, s_waves).Groups.Take(3).Distinct().Count());
+        foreach (int level in new[] { 1, 2, 4, 6, 7 })
+            Assert.Equal(3, Generate(game, level, s_waves).Groups.Take(3).Distinct().Count());
     }
 
     [Fact]

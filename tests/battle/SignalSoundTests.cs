@@ -73,8 +73,8 @@ public sealed class SignalSoundTests : IDisposable
     {
         _battle.Tap(Key.P);
         Assert.True(PauseStack.IsGamePaused);
+        Assert.DoesNotContain(_voices, voice => voice.IsPlaying);           // it would last until the end of the pause
         _battle.Tap(Key.Escape);
         Assert.Equal(["ButtonClickedSFX", "ButtonClickedSFX"], _heard);
-        Assert.DoesNotContain(_voices, voice => voice.IsPlaying);
     }
 }

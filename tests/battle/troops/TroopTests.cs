@@ -46,22 +46,22 @@ public sealed class TroopTests : IDisposable
         AlliesGroup squad = Squad(global::Troops.Minigunner, count: 1);
         Ally troop = squad.Troops.Keys.Single();
         TurretRange.AddDummy(Battlefield.At(-10, 0));
-        while (Bullets() < 3)
+        ObjectPools.Fill(TurretBullets.Dash, 1);
+        int fired = 0;
+        ObjectPools.Pools[TurretBullets.Dash].Got += (_, _) => fired++;
+        while (fired < 3)
             _field.Game.RunFrames();
 
         troop.Health.TakeDamage(new DamageArgs(1000, troop.Position - Vector3.UnitX));
         Assert.Empty(squad.Troops);
         Assert.Null(AllyManager.Instance!.ClosestAlly(troop.Position, 100));
         Assert.False(((RangedAlly)troop).weapon!.IsActive);
-        int fired = Bullets();
         _field.Run(1.5f);
-        Assert.True(Bullets() <= fired);
+        Assert.Equal(3, fired);
         Assert.False(squad.Exists());
         Assert.True(troop.Exists());            // the body remains after the squad has been removed
         _field.Run(1.6f);
         Assert.False(troop.Exists());
-
-        static int Bullets() => Game.Current.Scenes.Active.Roots.Count(root => root.IsActive && root.Get<Bullet>() is not null);
     }
 
     [Theory]
