@@ -129,7 +129,7 @@ public sealed class EnemyTests : IDisposable
     }
 
     [Fact]
-    public void Enemies_come_back_when_their_target_falls_off_the_screen()
+    public void Enemies_that_have_followed_a_target_off_the_screen_come_back_for_the_next_one()
     {
         Enemy walker = _field.Add(Zombies.Walker);
         Victim first = _field.AddVictim(-4);

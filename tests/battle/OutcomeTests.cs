@@ -47,7 +47,7 @@ public sealed class OutcomeTests
     }
 
     [Fact]
-    public void A_repeated_group_is_loaded_once_and_released_after_the_battle()
+    public void A_repeated_group_is_released_after_the_battle()
     {
         EnemyGroup group = Group(Zombies.Walker, 1);
         using RunningBattle battle = Play(cap: 45, group, group, group);

@@ -30,7 +30,7 @@ public sealed class AimTests : RangeTests
     [InlineData("Cannon", 300, 300)]
     [InlineData("Mortar", 25, 25)]
     [InlineData("Ice Cannon", 300, 25)]
-    public void The_aim_line_and_its_ring_end_at_the_range_of_the_shot(string name, float line, float ring)
+    public void The_aim_line_and_its_ring_end_at_the_range_of_the_shot_or_at_the_aimed_point(string name, float line, float ring)
     {
         Gun gun = AddReadyTurret(name);
         gun.mySlot!.Press();

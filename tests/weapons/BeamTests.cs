@@ -45,7 +45,7 @@ public sealed class BeamTests : RangeTests
     }
 
     [Fact]
-    public void Continuous_beam_damages_five_times_per_second_and_sounds_only_at_hits()
+    public void Continuous_beam_damages_five_times_per_second_and_sparks_only_at_hits()
     {
         Victim target = Field.AddTarget(20);
         target.Object.AddChild("Tail", o =>
