@@ -45,6 +45,9 @@ public sealed class Field : IDisposable
         return target;
     }
 
+    /// <summary>Components of a type on the root objects of the scene.</summary>
+    public IEnumerable<T> Present<T>() where T : Component => Game.Scenes.Active.Roots.Select(root => root.Get<T>()).OfType<T>();
+
     public void Run(float seconds) => Game.Run(seconds);
 
     public void Dispose() => Game.Dispose();

@@ -18,8 +18,6 @@ public sealed class StrikeTests : IDisposable
         { "Heavy Bomb", 2, 18 },
     };
 
-    private static IEnumerable<SceneObject> Roots => Game.Current.Scenes.Active.Roots;
-
     public void Dispose() => _field.Dispose();
 
     [Theory]
@@ -34,7 +32,7 @@ public sealed class StrikeTests : IDisposable
         _field.Run(seconds);
         Assert.All(rows[..^1].SelectMany(row => row), enemy => Assert.Equal(Damage, enemy.Lost(), 0.1f));
         Assert.All(rows[^1], enemy => Assert.Equal(0, enemy.Lost()));
-        Assert.DoesNotContain(Roots, root => root.Get<Skill>() is not null);
+        Assert.Empty(_field.Present<Skill>());
     }
 
     [Fact]
@@ -64,7 +62,7 @@ public sealed class StrikeTests : IDisposable
         {
             Assert.True(frame < 500, "It does not end.");
             _field.Game.RunFrames();
-            if (Roots.Any(root => root.Get<Meteor>() is not null))
+            if (_field.Present<Meteor>().Any())
                 points.Add(storm.CastingArgs.SpotPosition);
         }
         Assert.Equal(count, points.Count);
@@ -80,7 +78,7 @@ public sealed class StrikeTests : IDisposable
     {
         const float BlastRadius = 10;
         Cast("Bombardment", Battlefield.At(x, z));
-        Vector3[] impacts = TrackLast<Bomb>(5);
+        Vector3[] impacts = TrackBombs(5);
         Assert.InRange(impacts.Length, 4, 7);
         Assert.All(impacts[..^1], impact => Assert.True(ScreenManager.Instance!.IsOnScreen(impact)));
         Assert.False(ScreenManager.Instance!.IsOnScreen(impacts[^1] + ((impacts[^1] - impacts[0]).Normalized() * BlastRadius)));
@@ -94,7 +92,7 @@ public sealed class StrikeTests : IDisposable
     public void A_heavy_bomb_lands_on_its_spot_at_any_frame_rate(float x, float z, float frameLength)
     {
         Cast("Heavy Bomb", Battlefield.At(x, z));
-        Vector3 impact = Assert.Single(TrackLast<Bomb>(3, frameLength));
+        Vector3 impact = Assert.Single(TrackBombs(3, frameLength));
         Assert.InRange(Vector3.Distance(impact.WithY(0), new Vector3(x, 0, z)), 0, 3);
     }
 
@@ -105,9 +103,9 @@ public sealed class StrikeTests : IDisposable
         Cast("Mine Field", Battlefield.At(0, 0));
         _field.Run(4);
         Vector3 start = Battlefield.At(30, -50), track = Vector3.Normalize(Battlefield.At(0, 0) - start);
-        Mine[] mines = Present<Mine>();
+        Mine[] mines = [.. _field.Present<Mine>()];
         Assert.InRange(mines.Length, 3, 6);
-        Assert.Equal(mines.Length + Present<Minebardment>().Length, FakeShadowDrawer.Instance!.Count);
+        Assert.Equal(mines.Length + _field.Present<Minebardment>().Count(), FakeShadowDrawer.Instance!.Count);
         Assert.All(mines.Index(), mine => Assert.Equal(mine.Index % 2 == 0 ? 3 : -3, Vector3.Dot(mine.Item.Transform.Position - start, new Vector3(track.Z, 0, -track.X)), 0.1f));
 
         Vector3 first = mines[0].Transform.Position;
@@ -115,9 +113,9 @@ public sealed class StrikeTests : IDisposable
         _field.Run(0.1f);
         Assert.Equal((Damage, false), (enemy.Lost(), mines[0].Exists()));
         _field.Run(14);
-        Assert.Equal(mines.Length - 1, Present<Mine>().Length);
+        Assert.Equal(mines.Length - 1, _field.Present<Mine>().Count());
         _field.Run(6);
-        Assert.Empty(Present<Mine>());
+        Assert.Empty(_field.Present<Mine>());
     }
 
     [Fact]
@@ -136,7 +134,7 @@ public sealed class StrikeTests : IDisposable
         Assert.Equal((false, lost), (inside.IsBurning(), leaving.Lost()));
         Assert.InRange(inside.Lost(), Damage * 5.5f, Damage * 7.5f);
         _field.Run(7);
-        Assert.Empty(Present<Flame>());
+        Assert.Empty(_field.Present<Flame>());
     }
 
     /// <summary>The duration of the damage is in real time.</summary>
@@ -157,8 +155,6 @@ public sealed class StrikeTests : IDisposable
 
     private static Enemy AddDummy(float x, float z, Template? kind = null) => TurretRange.AddDummy(Battlefield.At(x, z), kind);
 
-    private static T[] Present<T>() where T : Component => [.. Roots.Select(root => root.Get<T>()).OfType<T>()];
-
     private static ShopSkill Item(string name) => ProgressManager.Skills.Single(skill => skill.ItemName == name);
 
     private static void Cast(string name, Vector3 spot) => Prepare(name, spot).Activate();
@@ -175,15 +171,15 @@ public sealed class StrikeTests : IDisposable
         return skill;
     }
 
-    /// <summary>Returns the last position of each component of a type, in order of appearance.</summary>
-    private Vector3[] TrackLast<T>(float seconds, float frameLength = 0.02f) where T : Component
+    /// <summary>Returns the last position of each bomb, in order of appearance.</summary>
+    private Vector3[] TrackBombs(float seconds, float frameLength = 0.02f)
     {
-        var last = new OrderedDictionary<T, Vector3>();
+        var last = new OrderedDictionary<Bomb, Vector3>();
         for (float time = 0; time < seconds; time += frameLength)
         {
             _field.Game.RunFrame(frameLength);
-            foreach (T one in Present<T>())
-                last[one] = one.Transform.Position;
+            foreach (Bomb bomb in _field.Present<Bomb>())
+                last[bomb] = bomb.Transform.Position;
         }
         return [.. last.Values];
     }

@@ -5,7 +5,7 @@ public sealed class AllTurretsTests : RangeTests
     private static readonly string[] s_withoutAim =
         ["Machine Gun", "Twin Machine Gun", "Triple Machine Gun", "Flame Thrower", "Blowtorch", "Furnace", "Plasma Projector", "Volcano"];
 
-    public static TheoryData<string> Names => [.. TurretItems.Rows().SelectMany(turret => turret.Upgrades.Prepend(turret)).Select(form => form.ItemName)];
+    public static TheoryData<string> Names => [.. Forms.Select(form => form.ItemName)];
 
     [Theory]
     [MemberData(nameof(Names))]
@@ -97,7 +97,9 @@ public sealed class AllTurretsTests : RangeTests
 
     /// <summary>All forms whose shots have several bullets, rockets or targets. The length of bursts is random.</summary>
     public static TheoryData<string> Salvos =>
-        [.. TurretItems.Rows().SelectMany(turret => turret.Upgrades.Prepend(turret)).Where(form => form.HitsPerShot > 1).Select(form => form.ItemName)];
+        [.. Forms.Where(form => form.HitsPerShot > 1).Select(form => form.ItemName)];
+
+    private static IEnumerable<ShopWeapon> Forms => TurretItems.Rows().SelectMany(turret => turret.Upgrades.Prepend(turret));
 
     [Theory]
     [MemberData(nameof(Salvos))]

@@ -12,7 +12,7 @@ public sealed class GunAndBulletTests : RangeTests
     public void A_gun_fires_only_at_visible_enemies_in_range(float gunX, float enemyX, bool fires)
     {
         CountingGun gun = AddGun(gunX, degreesOff: 0);
-        TurretRange.AddDummy(Battlefield.At(enemyX, 0));
+        AddDummy(enemyX);
         Field.Run(0.5f);
         Assert.Equal(fires ? 1 : 0, gun.Shots);
     }
@@ -20,7 +20,7 @@ public sealed class GunAndBulletTests : RangeTests
     [Fact]
     public void A_gun_turns_before_firing_if_it_is_off_by_two_degrees()
     {
-        TurretRange.AddDummy(Battlefield.At(30, 0));
+        AddDummy(30);
         CountingGun gun = AddGun(0, degreesOff: 2);
         Game.RunFrames();
         Assert.Equal(0, gun.Shots);
@@ -102,7 +102,7 @@ public sealed class GunAndBulletTests : RangeTests
     [Fact]
     public void Enemy_between_gun_and_muzzle_is_hit_immediately()
     {
-        Enemy enemy = TurretRange.AddDummy(Battlefield.At(3, 0));
+        Enemy enemy = AddDummy(3);
         Game.RunFrames();
         Assert.True(ObjectPools.IsInPool(Fire(gunX: 0, muzzleX: 6)));
         Assert.Equal(7, enemy.Lost());
@@ -111,7 +111,7 @@ public sealed class GunAndBulletTests : RangeTests
     [Fact]
     public void A_bullet_hits_once_in_a_long_frame_and_is_returned_to_its_pool_once_per_shot()
     {
-        Enemy first = TurretRange.AddDummy(Battlefield.At(3, 0)), second = TurretRange.AddDummy(Battlefield.At(5, 0));
+        Enemy first = AddDummy(3), second = AddDummy(5);
         ObjectPools.Fill(MainGunBullets.Tracer, 1);
         ObjectPool pool = ObjectPools.Pools[MainGunBullets.Tracer];
         int returns = 0;

@@ -32,7 +32,9 @@ public sealed class MagmaTests : RangeTests
     public void Enemy_burns_for_a_second_and_a_half_after_leaving_lava()
     {
         Enemy inside = Field.AddStanding(Zombies.Walker, 5), outside = Field.AddStanding(Zombies.Walker, -8);
-        Pour(seconds: 10);
+        LavaArea lava = MagmaProjectiles.Lava.Instantiate(new Vector3(0, MagmaCannonFireball.LavaHeight, 0), Quaternion.Identity).Get<LavaArea>()!;
+        lava.FireDps = 1;
+        lava.Initialize(10);
         Field.Run(3);
         Assert.Equal((true, 0), (inside.IsBurning(), outside.Lost()));
         Assert.InRange(inside.Lost(), 2.25f, 2.75f);
@@ -96,12 +98,5 @@ public sealed class MagmaTests : RangeTests
         MagmaCannonFireball lump = kind.Instantiate(Battlefield.At(fromX, 0).WithY(11), Quaternion.Identity).Get<MagmaCannonFireball>()!;
         lump.Init(to, 4);
         return lump;
-    }
-
-    private static void Pour(float seconds)
-    {
-        LavaArea lava = MagmaProjectiles.Lava.Instantiate(new Vector3(0, MagmaCannonFireball.LavaHeight, 0), Quaternion.Identity).Get<LavaArea>()!;
-        lava.FireDps = 1;
-        lava.Initialize(seconds);
     }
 }

@@ -18,8 +18,8 @@ public abstract class RangeTests : IDisposable
 
     protected static Enemy AddDummy(float x, float z = 0) => TurretRange.AddDummy(Battlefield.At(x, z));
 
-    /// <summary>Components of a type on the root objects of the scene.</summary>
-    protected IEnumerable<T> Present<T>() where T : Component => Game.Scenes.Active.Roots.Select(root => root.Get<T>()).OfType<T>();
+    /// <inheritdoc cref="Battle.Field.Present"/>
+    protected IEnumerable<T> Present<T>() where T : Component => Field.Present<T>();
 
     /// <summary>Adds a turret, and runs frames until its skill is ready and it fires.</summary>
     protected Gun AddReadyTurret(string name, float x = 0)

@@ -43,8 +43,10 @@ public sealed class TroopTests : IDisposable
     [Fact]
     public void A_troop_killed_during_a_burst_stops_firing_and_is_removed_after_three_seconds()
     {
-        AlliesGroup squad = Squad(global::Troops.Minigunner, count: 1);
-        Ally troop = squad.Troops.Keys.Single();
+        var squad = new AlliesGroup();
+        _field.Game.Scenes.Active.Add("Squad", o => o.Add(squad));
+        Ally troop = Add(global::Troops.Minigunner);
+        squad.AddTroops([troop]);
         TurretRange.AddDummy(Battlefield.At(-10, 0));
         ObjectPools.Fill(TurretBullets.Dash, 1);
         int fired = 0;
@@ -118,13 +120,5 @@ public sealed class TroopTests : IDisposable
         Ally troop = kind.Instantiate(Battlefield.At(x, 0), Rotations.FromAngles(0, -90, 0)).Get<Ally>()!;
         troop.TargetPosition = troop.Position;
         return troop;
-    }
-
-    private static AlliesGroup Squad(Template kind, int count)
-    {
-        AlliesGroup squad = new();
-        Game.Current.Scenes.Active.Add("Squad", o => o.Add(squad));
-        squad.AddTroops([.. Enumerable.Range(0, count).Select(i => Add(kind, i * 3))]);
-        return squad;
     }
 }

@@ -170,9 +170,7 @@ public class EndPanelTests
     public void The_gold_of_wave_55_is_saved_up_for_the_wave_rewards_too(bool isClosed)
     {
         using var battle = new RunningBattle();
-        Task ready = Battles.Start(wave: 55);
-        battle.RunUntil(() => ready.IsCompleted);
-        battle.Game.Run(0.5f);
+        battle.Start(wave: 55);
         ResourceManager.Instance!.AddGoldReward(40);
         EnemySpawner.Instance!.Win();
         battle.Game.Run(isClosed ? 0.5f : 4.2f);

@@ -120,7 +120,7 @@ public class HudTests
         health.TakeDamage(new DamageArgs(500, default));
         Assert.Null(Bar());
 
-        HealthBarBillboard? Bar() => field.Game.Scenes.Active.Roots.Select(root => root.Get<HealthBarBillboard>()).SingleOrDefault(bar => bar is not null);
+        HealthBarBillboard? Bar() => field.Present<HealthBarBillboard>().SingleOrDefault();
     }
 
     [Fact]
@@ -139,7 +139,7 @@ public class HudTests
             foreach (Enemy enemy in enemies)
                 enemy.TakeDamage(new DamageArgs(1, enemy.Position));
             field.Run(0.3f);
-            return field.Game.Scenes.Active.Roots.Select(root => root.Get<HealthBarBillboard>()).Where(bar => bar is not null).Select(bar => bar!.Alpha > 0.5f).ToArray();
+            return field.Present<HealthBarBillboard>().Select(bar => bar.Alpha > 0.5f).ToArray();
         }
     }
 
@@ -150,7 +150,7 @@ public class HudTests
         Enemy enemy = field.AddStanding(Worms.Burrower);
         enemy.TakeDamage(new DamageArgs(1, enemy.Position));
         field.Run(0.1f);
-        float height = field.Game.Scenes.Active.Roots.Select(root => root.Get<HealthBarBillboard>()).Single(bar => bar is not null)!.Transform.Position.Y;
+        float height = field.Present<HealthBarBillboard>().Single().Transform.Position.Y;
         Assert.InRange(height - enemy.thisCol.Bounds.Max.Y, 0, 3);
     }
 
@@ -162,7 +162,7 @@ public class HudTests
         enemy.Transform.Position = ScreenManager.Instance!.TopMid();
         enemy.TakeDamage(new DamageArgs(1, enemy.Position));
         field.Run(0.1f);
-        Rect place = HealthBarLayer.PlaceOf(field.Game.Scenes.Active.Roots.Select(root => root.Get<HealthBarBillboard>()).Single(bar => bar is not null)!, Camera.Main!);
+        Rect place = HealthBarLayer.PlaceOf(field.Present<HealthBarBillboard>().Single(), Camera.Main!);
         Assert.InRange(place.Max.Y, field.Game.Window.Height - (2 * place.Height), field.Game.Window.Height);
     }
 }

@@ -25,9 +25,9 @@ public sealed class RunningBattle : IDisposable
 
     public static bool IsFiring => MainGun.Instance!.shooting;
 
-    public void Start(MapZoneData? zone = null)
+    public void Start(MapZoneData? zone = null, int wave = 1)
     {
-        Task ready = Battles.Start(zone: zone);
+        Task ready = Battles.Start(wave, zone: zone);
         RunUntil(() => ready.IsCompleted);
         Game.Run(0.5f);
     }
