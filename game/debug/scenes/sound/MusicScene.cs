@@ -47,7 +47,7 @@ public sealed class MusicScene : DeveloperScene
     {
         double[] loudness = figures.LoudnessOverTime;
         Check(Math.Abs(figures.Rms - rms) < 1, $"The track has the planned loudness, not {figures.Rms:0.0} dB.");
-        Check(!Enumerable.Range(0, loudness.Length - 20).Any(i => loudness.AsSpan(i, 20).IndexOfAnyExceptInRange(-99, -45) < 0), "The track has no silence of 2 s.");
+        Check(!Enumerable.Range(0, loudness.Length - 20).Any(i => loudness.AsSpan(i, 20).IndexOfAnyExceptInRange(double.MinValue, -45) < 0), "The track has no silence of 2 s.");
         Check(figures.Joint < 1.2, "The track loops without an audible cut.");
 
         // Compares four parts of each section, because an increasing volume differs from a constantly high one.

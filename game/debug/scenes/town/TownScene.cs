@@ -25,9 +25,11 @@ public sealed class TownScene : TownSceneBase
         FakeMouse.Click(Panels.toTownButton);
         yield return Wait.Seconds(0.3f);
         FakeMouse.Click(Menu.buildingSlots[4]);
+        yield return Wait.Seconds(0.05f);
+        Check(!Panels.buildingBrowserPanel.IsActive, "Clicks are ignored while the camera scrolls.");
         Game.Current.Keyboard.Tap(Key.Escape);
         yield return Wait.Seconds(0.4f);
-        Check(MainMenu.SkipClick == false && camera.HalfHeight == 34 && Panels.toBaseButton.IsActive, "Clicks and keys are ignored while the camera scrolls.");
+        Check(!MainMenu.SkipClick && camera.HalfHeight == 34 && Panels.toBaseButton.IsActive, "Keys are ignored while the camera scrolls.");
         FakeMouse.Click(Menu.buildingSlots[4]);
         yield return Wait.Seconds(0.4f);
         Check(Panels.buildingBrowserPanel.IsActive && camera.HalfHeight == 15, "A click on a rock zooms in and opens the list of buildings.");

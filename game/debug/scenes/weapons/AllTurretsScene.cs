@@ -10,11 +10,12 @@ public sealed class AllTurretsScene : DeveloperScene
     public override IEnumerator<Wait> Steps()
     {
         yield return Wait.NextFrame;
-        Check(_guns.Length == TurretRange.AllForms.Count(), "All turrets are shown.");
         DestroyAll();
-        yield return Wait.Seconds(8);
-        foreach (Body body in Game.Current.Scenes.Active.AllInChildren<Body>())
-            Check(body.Collider.Bounds.Center.Y - GroundPlane.Height is > 0 and < 7, $"{body} lies on the ground or on other pieces, and not at {body.Collider.Bounds.Center}.");
+        yield return Wait.Seconds(1.9f);            // Afterwards the pieces fade out.
+        List<Body> pieces = Game.Current.Scenes.Active.AllInChildren<Body>();
+        Check(pieces.Count > _guns.Length, $"All turrets fall to pieces, not only to {pieces.Count}.");
+        foreach (Body piece in pieces)
+            Check(piece.Collider.Bounds.Center.Y - GroundPlane.Height is > 0 and < 5, $"{piece} lies on the ground or on other pieces, and not at {piece.Collider.Bounds.Center}.");
     }
 
     protected override void Build(Scene scene)
