@@ -1,4 +1,4 @@
-/// <summary>The real battle, played by a <see cref="Gunner"/>. Arrow keys change wave, gun and gunner.</summary>
+/// <summary>The real battle, played by a <see cref="Gunner"/>. The arrow keys choose the wave and the gun's level, G switches the gunner on and off, and N starts a new battle.</summary>
 public sealed class WaveScene : DeveloperScene
 {
     private Gunner _gunner = null!;

@@ -1,4 +1,4 @@
-/// <summary>The main building in its five stages with its guns and its landing, and all other models of the base.</summary>
+/// <summary>The main building in its five stages with its guns, its ruin, and some smaller models of the base.</summary>
 public sealed class BaseScene : DeveloperScene
 {
     private const float HalfHeight = 24;

@@ -1,4 +1,4 @@
-/// <summary>Arranges models in rows with their names below.</summary>
+/// <summary>Arranges models in rows, and writes names on the screen.</summary>
 /// <remarks>Lengths are units on the screen, relative to its centre.</remarks>
 public sealed class ModelSheet
 {

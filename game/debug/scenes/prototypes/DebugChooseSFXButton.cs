@@ -1,4 +1,4 @@
-/// <summary>Button that selects the next sound from the settings and plays the guns of the scene with it.</summary>
+/// <summary>Button that selects the next sound from the settings and assigns it to the guns of the scene.</summary>
 public abstract class DebugChooseSFXButton : Component
 {
     public required Button btn { get; init; }

@@ -1,4 +1,4 @@
-/// <summary>All base extensions in slots at the size of the battle, and three of them in a real battle.</summary>
+/// <summary>The models of all base extensions and of an empty slot, and three extensions in a real battle.</summary>
 public sealed class ExtensionsScene : DeveloperScene
 {
     private const float HalfHeight = 15;

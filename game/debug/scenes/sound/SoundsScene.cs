@@ -65,7 +65,12 @@ public sealed class SoundsScene : DeveloperScene
         Check(peak is > 0.1f and < 0.7f, $"Six guns together are not too loud, but reach {peak}.");
     }
 
-    /// <summary>Seconds per cell, so that lengths can be compared. Longer sounds are compressed.</summary>
+    /// <param name="sheet">Parent of the page.</param>
+    /// <param name="tabs">Parent of the button that shows the page.</param>
+    /// <param name="name">Name of the page.</param>
+    /// <param name="sounds">Sounds of the page, one for each cell.</param>
+    /// <param name="cell">Size of a cell.</param>
+    /// <param name="seconds">Seconds per cell, so that lengths can be compared. Longer sounds are compressed. 0: every sound fills its cell.</param>
     private void AddPage(Image sheet, Grid tabs, string name, IEnumerable<AudioEvent> sounds, Vector2 cell, float seconds)
     {
         tabs.Button(name.Replace("Sounds", ""), () => Show(name), ButtonStyle.Secondary);

@@ -3,7 +3,7 @@ public sealed class TestEnemyScene : DeveloperScene
 {
     private const float Top = 112;
 
-    /// <summary>Name of the scene, for the debug panel.</summary>
+    /// <summary>Lets the scene loader find this scene by its name, for the debug panel.</summary>
     public static SceneTemplate TestEnemy => new TestEnemyScene().Template;
 
     public override IEnumerable<View> Views =>

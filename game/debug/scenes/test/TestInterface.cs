@@ -9,7 +9,7 @@ internal static class TestInterface
 
     public static Template PageButton => Template.Of("test-scene/page-button", o => BuildButton(o, Row));
 
-    /// <summary>Max number of buttons in a row.</summary>
+    /// <summary>Template of an empty parent that arranges buttons in a grid.</summary>
     public static Template Page => Template.Of("test-scene/page", o =>
     {
         o.Add(new Area());

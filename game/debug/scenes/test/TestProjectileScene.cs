@@ -3,7 +3,7 @@ public sealed class TestProjectileScene : DeveloperScene
 {
     private const float DelayStep = 0.05f;
 
-    /// <summary>Name of the scene, for the button that reloads it.</summary>
+    /// <summary>Lets the scene loader find this scene by its name, for the button that reloads it.</summary>
     public static SceneTemplate TestProjectile => new TestProjectileScene().Template;
 
     public override IEnumerable<View> Views =>

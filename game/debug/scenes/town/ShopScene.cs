@@ -52,8 +52,8 @@ public sealed class ShopScene : TownSceneBase
     private static Toggle Tab(int index) => Find<Toggle>()[index];
 
     /// <param name="name">Name of the view.</param>
-    /// <param name="slot">Slot of the building whose page opens.</param>
-    /// <param name="clicks">Names of the buttons to click on the page.</param>
+    /// <param name="slot">Index of the slot of the building whose page opens.</param>
+    /// <param name="clicks">Controls to click on the page, one after another.</param>
     private View Page(string name, int slot, params Func<EngineObject>[] clicks) =>
         View(name, [() => Panels.toTownButton, () => Menu.buildingSlots[slot], .. clicks]);
 }

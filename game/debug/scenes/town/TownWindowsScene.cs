@@ -53,7 +53,7 @@ public sealed class TownWindowsScene : TownSceneBase
         }),
     ];
 
-    /// <summary>Opens all windows and clicks all their controls.</summary>
+    /// <summary>Opens all windows and clicks all their buttons.</summary>
     public override IEnumerator<Wait> Steps()
     {
         yield return Wait.Until(() => IsOpen);

@@ -35,7 +35,7 @@ public sealed class TurretShopScene : TownSceneBase
         ShopSkill skill = ProgressManager.Skills[0];
         Check(TownPurchases.UnlockSkill(skill.Id) && Menu.CommandCenterFlows.LevelUpSkill(skill.Id) && skill.CurrentLevel == 2, "A skill is bought and improved.");
         ProgressManager.Instance.SetPlayerCoins(0);
-        Check(!Menu.CommandCenterFlows.LevelUpSkill(skill.Id), "Without gold the skill cannot be bought.");
+        Check(!Menu.CommandCenterFlows.LevelUpSkill(skill.Id), "Without gold the skill cannot be improved.");
         yield return Wait.Seconds(0.5f);
         Check(WindowManager.Utility.IsTopmostWindow(WindowHandlers.NotEnought), "A window for missing gold opens.");
         Menu.TurretFlows.NotEnoughPanelXButton();

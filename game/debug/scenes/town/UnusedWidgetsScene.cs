@@ -211,7 +211,7 @@ public sealed class UnusedWidgetsScene : DeveloperScene
         });
     }
 
-    /// <summary>Tests a badge that leads to another button with a badge.</summary>
+    /// <summary>Adds a button whose badge is visible while that of another button is.</summary>
     private static void AddBadges(Image plate)
     {
         Button inner = plate.Button("Guns").At(Side.Bottom, 0, 20, 240, 80), outer = plate.Button("Shop").At(Side.Top, 0, 20, 240, 80);

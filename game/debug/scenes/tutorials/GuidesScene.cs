@@ -91,7 +91,7 @@ public sealed class GuidesScene : DeveloperScene
 
     private sealed class Keys(GuidesScene scene) : Component
     {
-        /// <summary>Selects the tutorial of a view after the first frame.</summary>
+        /// <summary>Starts a tutorial two frames later, because a view chooses its own after the first frame.</summary>
         protected override void OnFirstFrame() => this.InvokeAfterFrames(2, () =>
         {
             if (!scene._isStarted)

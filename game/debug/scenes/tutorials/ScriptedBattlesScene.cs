@@ -72,7 +72,7 @@ public sealed class ScriptedBattlesScene : DeveloperScene
 
     private sealed class Keys(ScriptedBattlesScene scene) : Component
     {
-        /// <summary>Selects the battle of a view after the first frame.</summary>
+        /// <summary>Starts a battle two frames later, because a view chooses its own after the first frame.</summary>
         protected override void OnFirstFrame() => this.InvokeAfterFrames(2, () => scene.Load().Forget());
 
         protected override void OnUpdate()
