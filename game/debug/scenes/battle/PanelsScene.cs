@@ -57,8 +57,7 @@ public sealed class PanelsScene : DeveloperScene
     private static T CreateBuilding<T>() where T : ShopBuilding
     {
         T item = ProgressManager.Buildings.OfType<T>().First();
-        Building saved = Game.Current.Scenes.Persistent.Container.Get<Inventory>().Buildings[item.Id];
-        (saved.IsBought.Value, saved.Level.Value) = (true, 3);
+        Loadout.SetLevel(item, 3);
         return item;
     }
 

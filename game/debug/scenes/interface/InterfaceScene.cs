@@ -57,9 +57,7 @@ public sealed class InterfaceScene : DeveloperScene
         yield return Wait.NextFrame;
         Check(shelf.Offset < scrolled, "Dragging scrolls the list.");
 
-        FakeMouse.PointAt(Find<Button>("In front"));
-        game.Pointers.Press();
-        game.Pointers.Release();
+        FakeMouse.Click(Find<Button>("In front"));
         yield return Wait.NextFrame;
         yield return Wait.NextFrame;
         Check(_crate.Presses == 0, "A press on a button does not reach the object behind it.");
@@ -71,9 +69,7 @@ public sealed class InterfaceScene : DeveloperScene
         Check(_crate.Presses == 1, "A press beside the button reaches the object.");
 
         TextField name = _root.GetInChildren<TextField>()!;
-        FakeMouse.PointAt(name);
-        game.Pointers.Press();
-        game.Pointers.Release();
+        FakeMouse.Click(name);
         yield return Wait.NextFrame;
         game.Keyboard.Type("Oasis");
         game.Keyboard.Press(Key.Backspace);

@@ -40,7 +40,7 @@ public sealed class RagdollsScene : DeveloperScene
         var sheet = new ModelSheet(scene, HalfHeight);
         Showroom.AddFloor(scene);
         _bodies.Clear();
-        sheet.Arrange([.. s_rows.Select((row, i) => (18.5f - (i * 14), row.Select(creature => (creature, 1f)).ToArray()))], (creature, x, y, room) =>
+        sheet.Arrange([.. s_rows.Select((row, i) => (18.5f - (i * 14), row))], (creature, x, y, room) =>
             scene.Add(creature.Name, o =>
             {
                 o.Transform.Position = ModelSheet.At(x - (0.25f * room), y);

@@ -12,7 +12,7 @@ public sealed class DebugChooseMachineGunSFXButton : DebugChooseSFXButton
 
     protected override void SetSFX()
     {
-        foreach (MachineGun1 gun in Game.Current.Scenes.Active.Roots.SelectMany(root => root.AllInChildren<MachineGun1>()))
+        foreach (MachineGun1 gun in Game.Current.Scenes.Active.AllInChildren<MachineGun1>())
             gun.SetSFXGroup(Choice);
     }
 }

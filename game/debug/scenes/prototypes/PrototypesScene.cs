@@ -15,8 +15,7 @@ public sealed class PrototypesScene : DeveloperScene
 
     public override IEnumerable<View> Views => [new View("", 1.4f, () =>
     {
-        Button[] buttons = [.. Game.Current.Scenes.Active.Roots.SelectMany(root => root.AllInChildren<Button>())];
-        buttons.ForEach(button => button.Click());
+        Game.Current.Scenes.Active.AllInChildren<Button>().ForEach(button => button.Click());
         Game.Current.Keyboard.Press(Key.Space);
     })];
 

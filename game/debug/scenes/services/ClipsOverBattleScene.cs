@@ -24,7 +24,7 @@ public sealed class ClipsOverBattleScene : DeveloperScene
         }
     }
 
-    private static int StructureCount => StructureManager.Instance!.ClosestStructure(Battlefield.At(3000, 0), mainLast: true) is null ? 0 : 1;
+    private static int StructureCount => StructureManager.Instance!.structures.Count;
 
     protected override void Build(Scene scene)
     {

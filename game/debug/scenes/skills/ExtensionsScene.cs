@@ -18,7 +18,7 @@ public sealed class ExtensionsScene : DeveloperScene
         Battles.Start().Forget();
         Game.Current.Tweens.Call(ProgressManager.Instance, 5, () =>
         {
-            Camera.Main!.HalfHeight = 15;
+            Camera.Main!.HalfHeight = HalfHeight;
             Camera.Main.Transform.Position += new Vector3(30, 0, 18);
         }).OnRealTime();
     }

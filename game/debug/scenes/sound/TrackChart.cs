@@ -2,8 +2,7 @@
 /// <remarks>Starts some seconds before the end, so that the seam of the loop is visible.</remarks>
 public sealed class TrackChart : Graphic
 {
-    public const int SecondsBefore = 16;
-
+    private const int SecondsBefore = 16;
     private const int Columns = 480;
     private const int Rows = 44;
     private const int Window = 4096;

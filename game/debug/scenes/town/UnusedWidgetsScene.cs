@@ -70,8 +70,7 @@ public sealed class UnusedWidgetsScene : DeveloperScene
         FakeMouse.Click(root.GetInChildren<LoadSceneButton>()!);
         yield return Wait.Until(() => Game.Current.Scenes.Active.Name == "PreviewScene" && !SceneLoader.Instance.IsLoading);
         yield return Wait.Seconds(1);
-        List<Button> views = Game.Current.Scenes.Active.Roots.Select(static found => found.GetInChildren<PreviewSceneSwithCameras>()).First(static found => found is not null)!
-            ._holder2.AllInChildren<Button>();
+        List<Button> views = Find<PreviewSceneSwithCameras>()._holder2.AllInChildren<Button>();
         FakeMouse.Click(views[1]);
         yield return Wait.NextFrame;
         Check(views.Count == 3 && Camera.Main!.Object.Parent!.Name == "Zombie", "A button of the second row chooses a camera of its group.");
@@ -145,7 +144,7 @@ public sealed class UnusedWidgetsScene : DeveloperScene
         Check(settings.RenderScale.Value == 0.5f, "A slider without a switch writes its value.");
     }
 
-    private static T Find<T>() where T : Component => Game.Current.Scenes.Active.Roots.Select(static root => root.GetInChildren<T>()).First(static found => found is not null)!;
+    private static T Find<T>() where T : Component => Game.Current.Scenes.Active.AllInChildren<T>()[0];
 
     protected override void Build(Scene scene)
     {

@@ -13,12 +13,8 @@ public sealed class BattleLoadoutScene : DeveloperScene
     public override IEnumerator<Wait> Steps()
     {
         yield return Wait.NextFrame;
-        Pointers pointers = Game.Current.Pointers;
-        Area card = Board.Object.FindDepthFirst("Chain Coil")!.Get<Area>()!;
-        pointers.Move(card.Transform.Position.AsVector2());
-        pointers.Press();
-        pointers.Release();
-        pointers.Turn(4);
+        FakeMouse.Click(Board.Object.FindDepthFirst("Chain Coil")!);
+        Game.Current.Pointers.Turn(4);
         Game.Current.Keyboard.Tap(Key.Enter);
         yield return Wait.Until(() => TurretSlot.Instances.Count > 0 && TurretSlot.Instances[0].GunInSlot() is { level: > 0 });
         Check(TurretSlot.Instances[0].GunInSlot() is { level: 5, weapon.ItemName: "Chain Coil" }, "The clicked turret is in the battle, with the level set by the mouse wheel.");

@@ -13,7 +13,7 @@ public sealed class FlameFamilyScene : FamilyScene
         Enemy near = Crowds[0][0];
         float before = near.Lost();
         yield return Wait.Seconds(2);
-        Check(Hits(gun.damage) == 10 && Crowds[0][^1].Lost() == 0, "The flame hits five times a second, as far as it reaches.");
+        Check(Hits() == 10 && Crowds[0][^1].Lost() == 0, "The flame hits five times a second, as far as it reaches.");
 
         TurretRange.Cast(gun, default);
         Check(gun.skillActive && Game.Current.Clock.Scale == 1, "Its skill burns at the tap.");
@@ -28,12 +28,12 @@ public sealed class FlameFamilyScene : FamilyScene
         yield return Wait.Seconds(1.5f);
         before = near.Lost();
         yield return Wait.Seconds(2);
-        Check(Hits(gun.damage) == 10 && gun.flames[0].IsPlaying, "Afterwards it burns as before.");
+        Check(Hits() == 10 && gun.flames[0].IsPlaying, "Afterwards it burns as before.");
 
         EnemyManager.Instance!.KillAllEnemies();
         yield return Wait.Seconds(0.3f);
         Check(!gun.flames[0].IsPlaying, "It goes out when nobody is left.");
 
-        float Hits(float damage) => MathF.Round((near.Lost() - before) / damage);
+        float Hits() => MathF.Round((near.Lost() - before) / gun.damage);
     }
 }

@@ -93,12 +93,7 @@ public sealed class TurretAimScene : DeveloperScene
 
     private static void Later(Action act) => Game.Tweens.Call(ProgressManager.Instance, 19, act).OnRealTime();
 
-    private static void TapCannon()
-    {
-        Game.Pointers.Move(Camera.Main!.ToScreen(Cannon.Position));
-        Game.Pointers.Press();
-        Game.Pointers.Release();
-    }
+    private static void TapCannon() => FakeMouse.Click(Cannon);
 
     private static void Aim()
     {
