@@ -23,10 +23,11 @@ public class PauseStackTests
     public void DisAllowPausing_refuses_new_pauses_and_ForceRestoreAndUnpause_resets_everything()
     {
         using var game = new HeadlessGame();
+        PauseStack.Scaler["aim"] = 0.1f;
         PauseStack.Pause(1);
         PauseStack.DisAllowPausing(9);
-        Assert.False(PauseStack.Pause(2));
-        Assert.True(PauseStack.IsGamePaused);
+        PauseStack.Pause(2);
+        Assert.Equal(1, PauseStack.StackState);
 
         PauseStack.ForceRestoreAndUnpause();
         Assert.Equal((false, true, 1f, 0.02f), (PauseStack.IsGamePaused, PauseStack.IsPausingAllowed, game.Clock.Scale, game.Clock.StepLength));

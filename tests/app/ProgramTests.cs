@@ -12,12 +12,13 @@ public sealed class ProgramTests
         try
         {
             using Process program = Start(folder.FullName);
-            WaitUntil(program, () => HasBaseLanded(folder.FullName));
+            PreferencesFile? save = null;
+            WaitUntil(program, () => HasBaseLanded(save = ReadSave(folder.FullName)));
             Close(program);
 
             Assert.True(program.WaitForExit(TimeSpan.FromSeconds(30)), "The program does not end.");
             Assert.Equal(0, program.ExitCode);
-            Assert.True(HasBaseLanded(folder.FullName));
+            Assert.True(ReadSave(folder.FullName)!.Number > save!.Number, "The program does not save when it is closed.");
             Assert.DoesNotContain("Error:", File.ReadAllText(Path.Combine(folder.FullName, "duskmere.log")));
         }
         finally
@@ -41,15 +42,17 @@ public sealed class ProgramTests
     }
 
     /// <summary>Reads the flag that the save gets in the first frame that shows the base.</summary>
-    private static bool HasBaseLanded(string folder)
+    private static bool HasBaseLanded(PreferencesFile? save) => save?.Entries.GetValueOrDefault(LocalStorage.SaveDataName)?.Contains("S.P.T.B.L&True") == true;
+
+    private static PreferencesFile? ReadSave(string folder)
     {
         try
         {
-            return File.ReadAllText(Path.Combine(folder, "preferences.json")).Contains("S.P.T.B.L&True");
+            return PreferencesFile.Parse(File.ReadAllText(Path.Combine(folder, Preferences.CurrentName)));
         }
         catch (IOException)
         {
-            return false;           // no save yet, or it is being replaced
+            return null;            // no save yet, or it is being replaced
         }
     }
 

@@ -11,8 +11,8 @@ public class ContentCountTests
         PrefabsProvider catalogue = Catalogue.Create();
         (string Kind, int Found, int Expected, string File)[] counts =
         [
-            ("kinds of enemies", Discovery.Enemies.Count, 26, "content/enemies/"),
-            ("kinds of enemies in waves", BattleTemplates.Enemies.Count, 26, "content/waves/"),
+            ("kinds of enemies", Discovery.Enemies.Count, 28, "content/enemies/"),
+            ("kinds of enemies in waves", BattleTemplates.Enemies.Count, 28, "content/waves/"),
             ("turret families", catalogue.Weapons.Length, 12, "TurretItems.cs"),
             ("turrets with their evolutions", catalogue.Weapons.Sum(family => 1 + family.Upgrades.Count), 36, "TurretItems.cs"),
             ("skills", catalogue.Skills.Length, 16, "SkillItems.cs"),

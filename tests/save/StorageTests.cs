@@ -96,12 +96,16 @@ public class StorageTests
     [InlineData("S.S.k", "Infinity")]
     public void An_unknown_enum_value_and_an_infinite_number_become_the_default(string key, string text)
     {
-        using (SaveTree.Start(_folder, out _))
+        using (SaveTree.Start(_folder, out StorageContainer root))
+        {
+            root.GameProgress.CurrentWave.Value = 5;
             LocalStorage.ForceSave();
-        _folder.Write("preferences.json", Regex.Replace(_folder.Read("preferences.json"), $@"\|{Regex.Escape(key)}&[^|]*", $"|{key}&{text}"));
+        }
+        EditFile(Regex.Match(_folder.Read("preferences.json"), $@"\|{Regex.Escape(key)}&[^|]*").Value, $"|{key}&{text}");
 
         using (SaveTree.Start(_folder, out StorageContainer root))
         {
+            Assert.Equal(5, root.GameProgress.CurrentWave.Value);
             IObservableProperty property = root.Query<IObservableProperty>().Single(property => property.Path == key);
             Assert.Equal(property.DefaultValue, property.Value);
         }

@@ -158,7 +158,7 @@ public sealed class ClipTests
         battle.RunUntil(() => ready.IsCompleted);
         battle.Loader.SceneLoadingRequested += args =>
         {
-            if (args.ToScene != "EmptyScene" || failure is null)
+            if (args.ToScene != "EmptyScene" || failure is null or "no consent")
                 return;
             ads.TimerShowInter = 1000;
             if (failure == "no empty scene")

@@ -6,6 +6,8 @@ public sealed class CreatureTests
 {
     public static TheoryData<string> Names => [.. Entries.Select(entry => entry.Name)];
 
+    public static TheoryData<string> NamesWithFeet => [.. Entries.Select(entry => entry.Name).Where(name => Find(name).Body is not (BodyPlan.Worm or BodyPlan.Squid))];
+
     private static IEnumerable<PropertyInfo> Entries =>
         typeof(Creatures).GetProperties(BindingFlags.Public | BindingFlags.Static).Where(entry => entry.PropertyType == typeof(Creature));
 
@@ -18,7 +20,6 @@ public sealed class CreatureTests
             foreach (Part part in rig.Parts.ToArray())
             {
                 MeshSet mesh = part.Shape.Mesh.Data;
-                Assert.NotEmpty(mesh.Far.Indices);
                 Assert.InRange(mesh.Far.Indices.Length, 3, mesh.Near.Indices.Length);
                 Assert.DoesNotContain(mesh.Near.Vertices, vertex => !float.IsFinite(vertex.Position.LengthSquared()));
             }
@@ -26,12 +27,10 @@ public sealed class CreatureTests
     }
 
     [Theory]
-    [MemberData(nameof(Names))]
+    [MemberData(nameof(NamesWithFeet))]
     public void Feet_do_not_slide(string name)
     {
         Creature creature = Find(name);
-        if (creature.Body is BodyPlan.Worm or BodyPlan.Squid)
-            return;
         foreach (Gait gait in creature.Walks)
             Assert.InRange(gait.Stride / Measure(creature.Variants[0], gait), 0.9f, 1.1f);
     }

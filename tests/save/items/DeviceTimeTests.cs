@@ -172,13 +172,13 @@ public sealed class DeviceTimeTests : IDisposable
     }
 
     [Theory]
-    [InlineData(3725, true, true, true, "01:02:05")]
-    [InlineData(125, false, true, true, "02:05")]
-    [InlineData(3725, false, true, true, "01:02:05")]
-    [InlineData(90000, true, true, true, "01:00:00")]
-    [InlineData(59, true, true, true, "00:00:59")]
-    public void Remaining_time_is_formatted_with_the_requested_units(int seconds, bool h, bool m, bool s, string text) =>
-        Assert.Equal(text, DeviceTimeManager.Instance.ConvertSecondsToString(seconds, h, m, s));
+    [InlineData(59, false, false, "59")]
+    [InlineData(125, false, true, "02:05")]
+    [InlineData(3725, false, true, "01:02:05")]
+    [InlineData(90000, true, true, "01:00:00")]
+    [InlineData(59, true, true, "00:00:59")]
+    public void Remaining_time_is_formatted_with_the_requested_units(int seconds, bool h, bool m, string text) =>
+        Assert.Equal(text, DeviceTimeManager.Instance.ConvertSecondsToString(seconds, h, m, s: true));
 
     /// <summary>Starts the game. At level 1 its gold mine produces 150 an hour. Its first outpost stores the production of three hours.</summary>
     private HeadlessGame Open()
