@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// <summary>Collects what a game without a window would draw, so that an exception in a visual component fails the test.</summary>
+/// <summary>Receives what a game without a window would draw, so that an exception in a visual component fails the test.</summary>
 public sealed class DrawCheck : IDrawList
 {
     public Vector3 Up => Vector3.UnitY;

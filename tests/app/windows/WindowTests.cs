@@ -128,7 +128,7 @@ public class WindowTests : IDisposable
     }
 
     [Fact]
-    public void A_missing_template_is_logged_and_creates_no_window()
+    public void A_missing_template_throws_and_creates_no_window()
     {
         Task<TestWindow> lost = WindowManager.CreateWindowAsync(WindowFixture.Handler("nowhere"));
         Assert.Equal("nowhere", Assert.IsType<WindowManager.WindowNotFoundException>(lost.Exception!.InnerException).Message);
