@@ -1,13 +1,12 @@
 using Tests.Battle;
 using Tests.Town;
+using static Tests.Progress;
 
 namespace Tests.App;
 
 /// <summary>The program can be killed at any moment, and continues with the last save. So the game saves in every frame here, and each save must contain both sides of an action or neither.</summary>
 public sealed class InterruptedActionTests
 {
-    private static StorageContainer Root => ProgressManager.Instance.StorageContainer;
-
     private static PrefabsProvider Items => ProgressManager.Instance.PrefabsProvider;
 
     private static IObservableProperty Gold => Root.Wallet[CurrencyType.Gold].Amount;
@@ -85,7 +84,7 @@ public sealed class InterruptedActionTests
     public void The_gold_of_a_mine_leaves_it_and_is_paid_in_the_same_save()
     {
         using var town = new RunningTown(wave: 15);
-        ShopGoldMine mine = ProgressManager.Buildings.OfType<ShopGoldMine>().Single();
+        ShopGoldMine mine = Building<ShopGoldMine>();
         mine.Set(new { BaseResourcePerHour = 100f, RphGrowth = 50f, ResourcesCapacityGrowth = 4f });
         Loadout.SetLevel(mine, 1);
         mine.TryEquipReplace(0);

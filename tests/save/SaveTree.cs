@@ -7,14 +7,14 @@ internal static class SaveTree
         [new PlanetsGuids("1", ["101", "102"])], ["ShopWeapon1"], ["ShopWeapon0"]);
 
     /// <summary>Starts a game that loads its save from a folder into a new tree.</summary>
-    public static HeadlessGame Start(IFolder folder, out StorageContainer root, SettableDates? dates = null)
+    public static HeadlessGame Start(IFolder folder, out StorageContainer root)
     {
         StorageContainer? made = null;
         var game = new HeadlessGame(container =>
         {
             made = New();
             SaveInstaller.BindStorage(container, made);
-        }, folder, dates);
+        }, folder);
         root = made!;
         return game;
     }

@@ -8,6 +8,8 @@ public sealed class ClipTests
 {
     private static EndGamePanel Panel => RunningBattle.Find<EndGamePanel>();
 
+    private static IEnumerable<ShopItem> Items => ProgressManager.Instance.PrefabsProvider.ItemsLists.SelectMany(items => items);
+
     private static Clip? OpenClip => Game.Current.Scenes.Persistent.Roots.Select(root => root.GetInChildren<Clip>()).FirstOrDefault(clip => clip is not null);
 
     [Theory]
@@ -29,7 +31,7 @@ public sealed class ClipTests
         battle.Game.Keyboard.Tap(Key.Escape);       // in the frame of the click: it must not decline the offer
         battle.Click(Panel.watchButton);
         Clip clip = OpenClip!;
-        Assert.False(ProgressManager.Instance.PrefabsProvider.ItemsLists.SelectMany(items => items).First(item => item.ItemName == clip.Name.Text).IsBought());
+        Assert.False(Items.First(item => item.ItemName == clip.Name.Text).IsBought());
         battle.Game.Run(0.5f);
         Assert.Same(clip.Cover.Object, battle.Game.Pointers.Find(new Vector2(battle.Game.Window.Width, battle.Game.Window.Height) / 2));
         battle.Tap(Key.Enter);
@@ -47,7 +49,7 @@ public sealed class ClipTests
     {
         using var town = new RunningTown(wave: 12);
         Vector3 middle = ClipBattlefield.At(0, 0);
-        ShopItem building = ProgressManager.Instance.PrefabsProvider.ItemsLists.SelectMany(items => items).First(item => item is ShopBuilding);
+        ShopItem building = Items.First(item => item is ShopBuilding);
         SceneObject clip = ClipBattlefield.Build(building);
         town.Game.RunFrames(3);
         Assert.Equal(new Vector2(middle.X, middle.Z), Game.Current.Visuals.Ground?.Paving?.Center);
@@ -67,7 +69,7 @@ public sealed class ClipTests
         using var town = new RunningTown(wave: 12);
         HashSet<string> shared = [.. town.Game.Scenes.Active.Roots.Select(root => root.Name), "DestroyablePoolsParent", "Explosions", "TickEffectsHolder"];
         var left = new List<string>();
-        foreach (ShopItem item in ProgressManager.Instance.PrefabsProvider.ItemsLists.SelectMany(items => items).Where(item => item is not ShopMainBuilding))
+        foreach (ShopItem item in Items.Where(item => item is not ShopMainBuilding))
         {
             Clip clip = town.Game.Scenes.Persistent.Add("Clip", o => Clip.Build(o, 6, Icons.Gift, () => item)).Get<Clip>()!;
             clip.Show();

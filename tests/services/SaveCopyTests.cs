@@ -135,15 +135,14 @@ public class SaveCopyTests
     }
 
     /// <summary>Two computers take turns with the same folder. Some sessions end with a kill, before or after the copy is written, and the clocks jump.</summary>
-    [Theory]
-    [InlineData(1, 12)]
-    public void The_recommended_progress_is_the_one_that_was_played_last_and_the_other_one_is_put_aside(ulong seed, int sessions)
+    [Fact]
+    public void The_recommended_progress_is_the_one_that_was_played_last_and_the_other_one_is_put_aside()
     {
-        var random = new RandomNumbers(seed);
+        var random = new RandomNumbers(1);
         MemoryFolder[] computers = [new(), new()];
         int[] waves = [1, 1];
         int last = 0, questions = 0;
-        for (int session = 1; session <= sessions; session++)
+        for (int session = 1; session <= 12; session++)
         {
             int computer = random.Range(0, 2);
             using HeadlessGame game = Start(computers[computer]);

@@ -14,13 +14,13 @@ public sealed class SampleTutorial(Func<SampleTutorial, Task> steps) : TutorialS
         return BeginScenario(token);
     }
 
-    public new Task WaitUntil(Func<bool> predicate, CancellationToken token = default) => base.WaitUntil(predicate, token);
+    public Task WaitUntil(Func<bool> predicate) => base.WaitUntil(predicate);
 
     public new Task WaitForSeconds(float seconds) => base.WaitForSeconds(seconds);
 
     public new Task WaitForSecondsRealtime(float seconds) => base.WaitForSecondsRealtime(seconds);
 
-    public new Task WaitForButtonPressed(Button button, CancellationToken token = default) => base.WaitForButtonPressed(button, token);
+    public Task WaitForButtonPressed(Button button) => base.WaitForButtonPressed(button);
 
     public new Task WaitForToggleClicked(Toggle toggle) => base.WaitForToggleClicked(toggle);
 
@@ -28,7 +28,7 @@ public sealed class SampleTutorial(Func<SampleTutorial, Task> steps) : TutorialS
 
     public new void PointObject(EngineObject target, Func<SceneObject, bool>? isVisible = null) => base.PointObject(target, isVisible);
 
-    public new void CutoutObject(EngineObject target, float? size = null) => base.CutoutObject(target, size);
+    public void CutoutObject(EngineObject target) => base.CutoutObject(target);
 
     protected override Task BeginScenarioInternal(CancellationToken cancellationToken) => steps(this);
 
