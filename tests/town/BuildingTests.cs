@@ -132,6 +132,7 @@ public class BuildingTests
         Choose(town, "Gold Mine", wait: 0.2f);
         town.Click(Info.purchase, wait: 0.4f);
         town.Game.RunUntil(() => GoldMine.Instance is { buildParticle.IsPlaying: true });
+        Assert.Single(Slot.buildingHolder.Children.ToArray());          // the rock stays until the building has landed
     }
 
     [Theory]

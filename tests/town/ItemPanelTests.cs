@@ -72,7 +72,7 @@ public class ItemPanelTests
     [Fact]
     public void A_boost_counts_down_and_ends_while_the_panel_is_open()
     {
-        using var town = new RunningTown(wave: 15, crystals: 12, prepare: () =>
+        using var town = new RunningTown(wave: 15, gold: 460, crystals: 12, prepare: () =>
         {
             ShopArsenal arsenal = ProgressManager.Buildings.OfType<ShopArsenal>().Single();
             arsenal.Set(new { StatBase = 10f, StatGrowth = 1f });
@@ -95,10 +95,15 @@ public class ItemPanelTests
         Assert.Equal((0, 12, "Level 2/20"), (boosts, ProgressManager.Instance.GetPlayerCrystals(), Panel.levelText.Text));
 
         town.Click(Panel.Booster.boost, wait: 0.1f);
-        town.Click(Panel.Booster.activateBoostCurrency, wait: 0.1f);
-        town.Game.Pointers.Press();                 // a double click does not buy the next level too
-        town.Game.Pointers.Release();
-        Assert.Equal((1, 2), (boosts, ProgressManager.Instance.GetPlayerCrystals()));
+        Rect activate = Panel.Booster.activateBoostCurrency.Area.ScreenRect;
+        town.Game.Pointers.Move(new Vector2(activate.Min.X + 100, activate.Center.Y));
+        for (int click = 0; click < 2; click++)         // a double click does not buy the next level too
+        {
+            town.Game.Pointers.Press();
+            town.Game.Pointers.Release();
+            town.Game.Run(0.1f);
+        }
+        Assert.Equal((1, 2, 460), (boosts, ProgressManager.Instance.GetPlayerCrystals(), ProgressManager.Instance.GetPlayerCoins()));
         Assert.StartsWith("Active 00:59:5", Buttons[1], StringComparison.Ordinal);
         town.Game.Clock.DateShift += TimeSpan.FromMinutes(60);
         town.Game.Run(1.1f);

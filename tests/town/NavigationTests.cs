@@ -134,10 +134,14 @@ public class NavigationTests
     public void The_camera_shows_the_base_in_its_corner_after_a_resize()
     {
         using var town = new RunningTown();
-        float corner = ScreenManager.Instance!.TopRight().X;
+        float distance = DistanceFromRightEdge();
         town.Game.Window.Resize(1280, 960);
         town.Game.Run(4);
         Assert.Equal((1280, 960), (town.Game.Window.Width, town.Game.Window.Height));
-        Assert.Equal(corner * 0.75f, ScreenManager.Instance!.TopRight().X, 0.1f);
+        Assert.Equal(distance, DistanceFromRightEdge(), 0.01f);
+
+        // Relative to the height of the window.
+        float DistanceFromRightEdge() =>
+            (town.Game.Window.Width - Camera.Main!.ToScreen(RunningTown.Menu.mainBuilding.Transform.Position).X) / town.Game.Window.Height;
     }
 }

@@ -195,8 +195,8 @@ public class TurretTests
         town.Click(RunningTown.Menu.turretSlots[1]);
         if (price > 0)
         {
-            string before = Save();
             Progress.SaveResources(currency == CurrencyType.Gold ? price - 1 : 5000, currency == CurrencyType.Crystal ? price - 1 : 500);
+            string before = Save();
             Assert.False(Buy());
             town.Game.Run(0.5f);
             Assert.Contains(currency == CurrencyType.Gold ? "gold" : "crystals", NotEnough!.infoText.Text, StringComparison.Ordinal);
@@ -216,7 +216,7 @@ public class TurretTests
             _ => RunningTown.Menu.TurretFlows.ResetCannonButton(MachineGun),
         };
 
-        string Save() => string.Join(' ', Inventory.Query<IObservableProperty>().Select(property => property.Value));
+        string Save() => $"{Progress.GetPlayerCoins()} {Progress.GetPlayerCrystals()} {string.Join(' ', Inventory.Query<IObservableProperty>().Select(property => property.Value))}";
     }
 
     [Fact]

@@ -51,6 +51,9 @@ public sealed class UseSkillTests
         Assert.False(SkillButton.CastingIndicator.IsActive);
         AbilityManager.Instance.GunTapped();
         AimSkill(battle);
+        CastAt(battle, Crowd);
+        battle.RunUntil(() => !IsFrozen);
+        Assert.True(IsCompleted.Value);
     }
 
     [Fact]
@@ -64,7 +67,7 @@ public sealed class UseSkillTests
         EnemyManager.Instance!.KillAllEnemies();
         battle.Game.Run(34);
         Assert.Equal((false, false, false), (IsFrozen, IsRunning, IsCompleted.Value));
-        SkillButton.Click();
+        AimSkill(battle);
         CastAt(battle, Battlefield.At(0, 0));
         Assert.False(SkillButton.CastingIndicator.IsActive, "The cast was refused.");
     }

@@ -32,11 +32,27 @@ public sealed class MapCameraTests
     public void The_camera_returns_to_its_limits_after_a_drag()
     {
         using var map = new RunningMap();
-        map.Map.CameraMover.SetPosition(new Vector3(-325, GroundPlane.Height, 145));
+        map.Map.CameraMover.SetPosition(new Vector3(-300, GroundPlane.Height, 120));
+        Pointers pointers = map.Game.Pointers;
+        pointers.Move(Window * new Vector2(0.1f, 0.9f));
+        pointers.Press();
+        foreach (float share in new[] { 0.5f, 0.9f })
+        {
+            pointers.Move(Window * new Vector2(share, 1 - share));
+            map.Game.RunFrames();
+        }
+        pointers.Release();
+        // Half of 980 x 480, minus 1.2 times half the width of the view and 1.5 times half its depth.
+        var border = new Vector2(-490 + (1.2f * map.Camera.HalfWidth), 240 - (1.5f * map.Camera.HalfHeight * 0.81915f));
+        AssertCenter(border, tolerance: 0.5f);
         map.Game.Run(2);
-        // Half of 980 x 480, minus 1.2 times half the width of the view and 1.5 times half its depth, minus the margin of 10.
-        Assert.Equal(-490 + (1.2f * 80 * Window.X / Window.Y) + 10, Ground(Window / 2).X, 0.1f);
-        Assert.Equal(240 - (1.5f * 80 * 0.81915f) - 10, Ground(Window / 2).Z, 0.1f);
+        AssertCenter(border + new Vector2(10, -10), tolerance: 0.1f);
+
+        static void AssertCenter(Vector2 expected, float tolerance)
+        {
+            Assert.Equal(expected.X, Ground(Window / 2).X, tolerance);
+            Assert.Equal(expected.Y, Ground(Window / 2).Z, tolerance);
+        }
     }
 
     [Fact]
@@ -58,12 +74,15 @@ public sealed class MapCameraTests
     public void Map_camera_does_not_move_while_a_window_is_open()
     {
         using var map = new RunningMap("101", "102", "103", "104", "106", "105", "107");
+        map.Game.Pointers.Move(Window / 2);
         map.Game.Pointers.Turn(-9);
         map.Game.Run(2);
         Vector3 before = map.Camera.Transform.Position;
         map.Zone("108").FireClickedEvent();
+        map.Game.RunFrames();
+        map.Game.Pointers.Turn(3);
         map.Game.Run(10);
-        Assert.Equal(26, Camera.Main!.HalfHeight);
+        Assert.Equal((26, 120), (Camera.Main!.HalfHeight, map.Camera.HalfHeight));
         Assert.Equal(before, map.Camera.Transform.Position);
     }
 
