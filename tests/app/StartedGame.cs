@@ -27,6 +27,15 @@ public static class StartedGame
         return game;
     }
 
+    /// <summary>Returns the game with its managers, in an empty scene.</summary>
+    public static HeadlessGame WithManagers()
+    {
+        var game = new HeadlessGame(BootstrapInstaller.Install);
+        game.Scenes.Load(new SceneTemplate("Start", _ => ManagersStarter.All.Instantiate()));
+        game.RunFrames(2);
+        return game;
+    }
+
     public static void RunUntilUncovered(this HeadlessGame game, string scene) =>
         game.RunUntil(() => game.Scenes.Active.Name == scene && LoadingScreen.Instance.IsFullHided);
 

@@ -23,7 +23,7 @@ public class CommandCentreTests
             building.Set(new { BaseHealth = 200f, HealthGrowth = 2800f, BaseMana = 90f, ManaGrowth = 10f });
             Inventory.MainBase.Level.Value = 4;
         });
-        SceneObject model = Model();
+        SceneObject model = RunningTown.Menu.mainBuilding.gfx.GetInChildren<RigModel>()!.Object;
         town.Click(RunningTown.Menu.mainBuilding);
         MainBuildingUpgradePanel panel = Find<MainBuildingUpgradePanel>().Single();
         Assert.Equal(["Level 4", "11400", "+2800", "130", "+10", "Level Up\n<sprite=0>280"],
@@ -34,8 +34,6 @@ public class CommandCentreTests
         town.Click(panel.levelUpButton);
         Assert.Equal("Level 5", panel.levelText.Text);
         Assert.True(WindowManager.Utility.IsTopmostWindow(WindowHandlers.NotEnought));
-
-        static SceneObject Model() => RunningTown.Menu.mainBuilding.gfx.GetInChildren<RigModel>()!.Object;
     }
 
     [Fact]

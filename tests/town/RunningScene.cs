@@ -1,3 +1,5 @@
+using Tests.App;
+
 namespace Tests.Town;
 
 /// <summary>A real scene of the town or the map without a window, controlled with mouse and keys.</summary>
@@ -6,14 +8,12 @@ public abstract class RunningScene : IDisposable
     /// <param name="open">Loads the scene. Called after the managers have been initialised.</param>
     protected RunningScene(Func<Task> open)
     {
-        Game.Scenes.Load(new SceneTemplate("Start", _ => ManagersStarter.All.Instantiate()));
-        Game.RunFrames(2);
         Task ready = open();
         while (!ready.IsCompleted)
             Game.RunFrames();
     }
 
-    public HeadlessGame Game { get; } = new(BootstrapInstaller.Install);
+    public HeadlessGame Game { get; } = StartedGame.WithManagers();
 
     /// <summary>Clicks on a button or an object of the scene, and waits for the camera.</summary>
     public void Click(EngineObject target, float wait = 0.7f)

@@ -35,17 +35,17 @@ public sealed class BattleFlowTests
             Button button = UIManager.Instance!.endGamePanel.Get<EndGamePanel>()!.continueButton;
             game.RunUntil(() => button is { IsUsable: true, Object.IsActive: true });
             game.Run(1);
-            Assert.Equal(end == "lost", FindHand() is not null);
+            Assert.Equal(end == "lost", Follower.FindHand() is not null);
             FakeMouse.Click(button);
             game.RunUntilUncovered("MainScene");
         }
         if (end is "lost" or "left")
         {
-            game.RunUntil(() => game.Scenes.Active.Name == "MainScene" && FindHand() is not null);
+            game.RunUntil(() => game.Scenes.Active.Name == "MainScene" && Follower.FindHand() is not null);
             game.Run(0.5f);
             int coverings = 0;
             LoadingScreen.Instance.Begins += _ => coverings++;
-            FakeMouse.Click(FindHand()!.Target!);
+            FakeMouse.Click(Follower.FindHand()!.Target!);
             game.RunUntilUncovered(Battle);
             Assert.Equal(1, coverings);
         }
@@ -54,8 +54,6 @@ public sealed class BattleFlowTests
         Assert.Equal(end == "won", game.Scenes.Persistent.Container.Get<PlayerCache>().TutorialCache.BeginGameTutorial.IsCompleted.Value);
         Assert.DoesNotContain("GameScene", scenes);
     }
-
-    private static TutorialPointer? FindHand() => Game.Current.Scenes.Active.Roots.Select(root => root.Get<TutorialPointer>()).FirstOrDefault(hand => hand is { IsShown: true });
 
     private TutorialCollection CreateTutorials(Container container)
     {

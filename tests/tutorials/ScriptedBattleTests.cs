@@ -142,9 +142,7 @@ public sealed class ScriptedBattleTests
     /// <summary>Returns the game after its loading screen has closed.</summary>
     private static HeadlessGame Start(string scene, Action? prepare = null)
     {
-        var game = new HeadlessGame(BootstrapInstaller.Install);
-        game.Scenes.Load(new SceneTemplate("Start", _ => ManagersStarter.All.Instantiate()));
-        game.RunFrames(2);
+        HeadlessGame game = StartedGame.WithManagers();
         prepare?.Invoke();
         game.Scenes.Persistent.Container.Get<ISceneLoader>().LoadSceneAsync(scene).Forget();
         game.RunUntilUncovered(scene);

@@ -1,4 +1,5 @@
 using Tests.App;
+using Tests.Town;
 
 namespace Tests.Tutorials;
 
@@ -57,9 +58,9 @@ public sealed class TownTutorialTests
     {
         using HeadlessGame game = OpenTown(wave: 2, () => Marks.BuyWeaponTutorial.IsCompleted.Value = false);
         game.Run(1.2f);
-        FakeMouse.Click(FindHand()!.Target!);
+        FakeMouse.Click(Follower.FindHand()!.Target!);
         game.Run(2.2f);
-        FakeMouse.Click(FindHand()!.Target!);
+        FakeMouse.Click(Follower.FindHand()!.Target!);
         FakeMouse.Click(MainMenuPanels.Instance!.cannonPurchasePanel.Get<CannonPurchasePanel>()!.buyButton);
         game.Run(1);
         Assert.Equal("Battle", FollowHand(game));
@@ -90,7 +91,7 @@ public sealed class TownTutorialTests
     {
         using HeadlessGame game = OpenTown(wave: 2, () => Marks.BuyWeaponTutorial.IsCompleted.Value = false);
         Resize(1000, 800);
-        Assert.Equal("Turret slot 0", FindHand()!.Target!.Name);
+        Assert.Equal("Turret slot 0", Follower.FindHand()!.Target!.Name);
         Progress.UnlockWeapon(0);
         Progress.SetEquippedGunInSlot(0, 0);
         Resize(1280, 720);
@@ -135,22 +136,13 @@ public sealed class TownTutorialTests
     }
 
     /// <summary>All other tutorials are completed.</summary>
-    private static HeadlessGame OpenTown(int wave, Action prepare)
-    {
-        var game = new HeadlessGame(BootstrapInstaller.Install);
-        game.Scenes.Load(new SceneTemplate("Start", _ => ManagersStarter.All.Instantiate()));
-        game.RunFrames(2);
-        prepare();
-        Towns.Open(wave, gold: 0, crystals: 0).Forget();
-        game.RunUntilUncovered("MainScene");
-        return game;
-    }
+    private static HeadlessGame OpenTown(int wave, Action prepare) => new RunningTown(wave, prepare: prepare).Game;
 
     /// <summary>Presses each shown target until the hand disappears. Returns their names.</summary>
     private static string FollowHand(HeadlessGame game)
     {
         var pressed = new List<string>();
-        for (game.Run(1.2f); FindHand()?.Target is { } target; game.Run(2.2f))
+        for (game.Run(1.2f); Follower.FindHand()?.Target is { } target; game.Run(2.2f))
         {
             pressed.Add((target.Get<Area>() is null ? target : target.Parent!).Name);
             FakeMouse.Click(target);
@@ -158,12 +150,10 @@ public sealed class TownTutorialTests
         return string.Join(", ", pressed);
     }
 
-    private static TutorialPointer? FindHand() => Game.Current.Scenes.Active.Roots.Select(root => root.Get<TutorialPointer>()).FirstOrDefault(hand => hand is { IsShown: true });
-
     private static void AssertNothingIsLocked()
     {
         Assert.All(TransformExtensions.FindInterfacesOfType<Control>(), control => Assert.True(control.IsInteractable, control.Path));
         Assert.All(TransformExtensions.FindInterfacesOfType<IClickableSlot>(), slot => Assert.True(slot.IsEnabled));
-        Assert.Null(FindHand());
+        Assert.Null(Follower.FindHand());
     }
 }

@@ -9,9 +9,7 @@ public sealed class UseSkillTests
 
     private static EquippedSkillButton SkillButton => SkillsSlotsUI.Instance!.Slots[0];
 
-    private static Vector3 Crowd => Hand!.Target!.Transform.Position;
-
-    private static TutorialPointer? Hand => Game.Current.Scenes.Active.Roots.Select(root => root.Get<TutorialPointer>()).FirstOrDefault(hand => hand is { IsShown: true });
+    private static Vector3 Crowd => Follower.FindHand()!.Target!.Transform.Position;
 
     private static bool IsRunning => Orvane.Duskmere.TutorialRunnerSingletonAdapter.Instance.IsAnyTutorialRunning;
 
@@ -33,7 +31,7 @@ public sealed class UseSkillTests
         Label message = Assert.Single(NotificationPanel.Instance!.Object.AllInChildren<Label>(), label => label.Text == "Aim at the marked enemies");
         Assert.True(message.Object.GetInParents<Canvas>()!.SortingOrder > UICutoutImage.Instance!.Object.GetInParents<Canvas>()!.SortingOrder, "The dimming hides the message.");
         CastAt(battle, crowd + new Vector3(0, 0, 9.8f));
-        Assert.Equal((true, null), (IsFrozen, Hand));
+        Assert.Equal((true, null), (IsFrozen, Follower.FindHand()));
         battle.RunUntil(() => !IsFrozen);
         Assert.Equal((true, false, false), (IsCompleted.Value, IsRunning, EventManager.WeaponsDisabler.IsActive));
         Assert.True(UIManager.Instance!.pauseButton.IsUsable);

@@ -107,7 +107,7 @@ public sealed class PlanetMapTests
         map.Game.Run(0.5f);
         if (isWon)
             ProgressManager.Instance.PrefabsProvider.Planets[0].Zones[2].InvZone.IsCompleted.Value = true;
-        SceneLoader().LeaveBattle(map.Game.Scenes.Active.Container.Get<LevelData>());
+        SceneLoader.Instance.LeaveBattle(map.Game.Scenes.Active.Container.Get<LevelData>());
         map.Game.RunUntilUncovered("ConquerMapScene-Map-Moon");
 
         MapZone zone = map.Zone("103");
@@ -157,6 +157,4 @@ public sealed class PlanetMapTests
         town.Tap(Key.Enter, wait: 1.5f);
         Assert.Equal(before + 200, RunningMap.Gold);
     }
-
-    private static Orvane.Core.ISceneLoader SceneLoader() => Game.Current.Scenes.Persistent.Container.Get<Orvane.Core.ISceneLoader>();
 }

@@ -19,9 +19,7 @@ public sealed class WorldsTests
     [Fact]
     public void A_planet_can_be_selected_and_deselected_and_a_double_click_travels_there_once()
     {
-        using var game = new HeadlessGame(BootstrapInstaller.Install);
-        game.Scenes.Load(new SceneTemplate("Start", _ => ManagersStarter.All.Instantiate()));
-        game.RunFrames(2);
+        using HeadlessGame game = StartedGame.WithManagers();
         ProgressManager.Instance.PrefabsProvider.Planets[0].Zones[0].InvZone.IsCompleted.Value = true;
         Towns.Load("ConquerMapScene-Worlds").Forget();
         game.RunUntilUncovered("ConquerMapScene-Worlds");

@@ -14,7 +14,7 @@ public class SettingsPanelTests
     public void A_choice_is_stored_and_follows_changes_made_elsewhere(string row, string first, string second, string stored)
     {
         using var town = new RunningTown();
-        SettingsPanel panel = Open<SettingsPanel>(town, WindowHandlers.Settings);
+        SettingsPanel panel = Open(town);
         (Picker picker, IObservableProperty property) = row switch
         {
             "Shadows" => (panel._shadows, (IObservableProperty)Stored.shadows),
@@ -35,7 +35,7 @@ public class SettingsPanelTests
     {
         using var town = new RunningTown();
         GameWindow window = town.Game.Window;
-        SettingsPanel panel = Open<SettingsPanel>(town, WindowHandlers.Settings);
+        SettingsPanel panel = Open(town);
         town.Click(panel._fullScreen, wait: 0.1f);
         Assert.Equal((true, "On"), (window.IsFullScreen, panel._fullScreen.Label.Text));
         window.IsFullScreen = false;            // as by F11
@@ -50,7 +50,7 @@ public class SettingsPanelTests
     public void A_volume_of_0_switches_only_its_own_channel_off_and_any_other_switches_it_on(bool isMusic)
     {
         using var town = new RunningTown(prepare: () => (isMusic ? Stored.music : Stored.sfx).Value = false);
-        SettingsPanel panel = Open<SettingsPanel>(town, WindowHandlers.Settings);
+        SettingsPanel panel = Open(town);
         Slider slider = isMusic ? panel._musicVolume : panel._fxVolume;
         Assert.Equal((0, false, true), (slider.Value, IsOn(isMusic), IsOn(!isMusic)));
         slider.Value = 100;                 // the stored volume
@@ -67,7 +67,7 @@ public class SettingsPanelTests
     public void A_scale_is_stored_when_its_slider_is_released()
     {
         using var town = new RunningTown(prepare: () => Manager.RenderScale = 0.3f);
-        SettingsPanel panel = Open<SettingsPanel>(town, WindowHandlers.Settings);
+        SettingsPanel panel = Open(town);
         Assert.Equal((4, "0.4", 0.3f), (panel._renderScale!.Value, panel._renderScaleSliderValueLabel!.Text, Manager.RenderScale));
 
         FakeMouse.PointAt(panel._renderScale);
@@ -86,7 +86,7 @@ public class SettingsPanelTests
     public void Each_press_changes_the_ground_of_the_town()
     {
         using var town = new RunningTown();
-        Picker ground = Open<SettingsPanel>(town, WindowHandlers.Settings)._mapBackground;
+        Picker ground = Open(town)._mapBackground;
         var seen = new List<string>();
         for (int i = 0; i < 4; i++)
         {
@@ -102,7 +102,7 @@ public class SettingsPanelTests
         var cloud = new TestCloud();
         using var town = new RunningTown(prepare: () =>
             Game.Current.Scenes.Persistent.Container.Get<ISceneLoader>().AddBindingsToNextScene<ICloudAuth>(() => cloud));
-        SettingsPanel panel = Open<SettingsPanel>(town, WindowHandlers.Settings);
+        SettingsPanel panel = Open(town);
         panel.signBtn.Click();
         town.Game.Run(0.7f);
         Assert.Equal("Something went wrong.", WindowManager.Utility.GetWindowIfOpened(WindowHandlers.MessageBox)!._message.Text);
@@ -117,9 +117,8 @@ public class SettingsPanelTests
     public void Refused_permissions_are_stored_and_shown_again()
     {
         using var town = new RunningTown();
-        Open<SettingsPanel>(town, WindowHandlers.Settings);
-        town.Click(WindowManager.Utility.GetWindowIfOpened(WindowHandlers.Settings)!.adsBtn);
-        PrivacyPanel panel = Find<PrivacyPanel>(town);
+        town.Click(Open(town).adsBtn);
+        PrivacyPanel panel = town.Game.Scenes.Active.AllInChildren<PrivacyPanel>()[0];
         Assert.False(panel.submitButton.IsInteractable);        // there is nothing to save yet
         foreach (Toggle toggle in new[] { panel.toggle_Analytics, panel.toggle_Ads, panel.toggle_MediationAds })
             town.Click(toggle, wait: 0.1f);
@@ -135,14 +134,12 @@ public class SettingsPanelTests
         Assert.Equal((false, true, false), (panel.toggle_Analytics.IsOn, panel.toggle_Ads.IsOn, panel.toggle_MediationAds.IsOn));
     }
 
-    private static T Open<T>(RunningTown town, IWindowHandler<T> handler) where T : AWindowBase
+    private static SettingsPanel Open(RunningTown town)
     {
-        WindowManager.CreateWindowAsync(handler).Forget();
+        WindowManager.CreateWindowAsync(WindowHandlers.Settings).Forget();
         town.Game.Run(0.7f);
-        return WindowManager.Utility.GetWindowIfOpened(handler)!;
+        return WindowManager.Utility.GetWindowIfOpened(WindowHandlers.Settings)!;
     }
-
-    private static T Find<T>(RunningTown town) where T : Component => town.Game.Scenes.Active.AllInChildren<T>()[0];
 
     private sealed class TestCloud : ICloudAuth
     {
