@@ -1,13 +1,13 @@
-/// <summary>All creatures are shot from the left, fall, and come to rest on the ground.</summary>
+/// <summary>All enemies that leave a body are shot from the left, fall, and come to rest on the ground.</summary>
 public sealed class RagdollsScene : DeveloperScene
 {
     private const float HalfHeight = 30;
 
     private static readonly Creature[][] s_rows =
     [
-        [Creatures.BossSpitter, Creatures.BossWorm, Creatures.BossSquid, Creatures.BossBrute],
+        [Creatures.BossSpitter, Creatures.BossWorm, Creatures.BossSquid, Creatures.BossBrute, Creatures.Colossus],
         [Creatures.Brute, Creatures.ShieldGiant, Creatures.RedCrab, Creatures.GreenCrab, Creatures.BugTurret],
-        [Creatures.WormM, Creatures.WormR, Creatures.Raptor, Creatures.Squidling, Creatures.Walker],
+        [Creatures.WormM, Creatures.WormR, Creatures.Raptor, Creatures.Squidling],
         [Creatures.Walker, Creatures.Runner, Creatures.Claw, Creatures.Long, Creatures.Stabber, Creatures.Spitter],
     ];
 
