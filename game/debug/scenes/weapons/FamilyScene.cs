@@ -65,7 +65,7 @@ public abstract class FamilyScene : DeveloperScene
         Crowds = [.. Guns.Select(gun => TurretRange.AddCrowd(Battlefield.At(gun.Position.X - Distance, gun.Position.Z), rows: 4, abreast: 3))];
     }
 
-    protected void WhenReady(Action<Gun, Vector3> act)
+    private void WhenReady(Action<Gun, Vector3> act)
     {
         AbilityManager.Instance!.StartRoutine(Run());
 

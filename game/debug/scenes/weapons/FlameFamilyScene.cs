@@ -4,7 +4,7 @@ public sealed class FlameFamilyScene : FamilyScene
     protected override float Distance => 30;
 
     /// <summary>The skill needs no target position.</summary>
-    public override IEnumerable<View> Views => [new View("shot", 1.2f), new View("skill", 1.2f, () => WhenReady(TurretRange.Cast))];
+    public override IEnumerable<View> Views => [new View("shot", 1.2f), Skill("skill", 1.2f)];
 
     public override IEnumerator<Wait> Steps()
     {

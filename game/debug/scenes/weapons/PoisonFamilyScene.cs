@@ -5,7 +5,7 @@ public sealed class PoisonFamilyScene : FamilyScene
     protected override float ShotTime => 0.5f;
     protected override float SkillTime => 1.15f;
 
-    public override IEnumerable<View> Views => [.. base.Views, new View("burst", 0.95f), new View("pool", 2.6f, () => WhenReady(TurretRange.Cast))];
+    public override IEnumerable<View> Views => [.. base.Views, new View("burst", 0.95f), Skill("pool", 2.6f)];
 
     public override IEnumerator<Wait> Steps()
     {

@@ -9,7 +9,7 @@ public sealed class TeslaFamilyScene : FamilyScene
         new View("shot", 1.72f, HoldBackTheBall),
         .. base.Views.Skip(1),
         new View("charge", 1.3f),
-        new View("ball", 0.35f, () => WhenReady(TurretRange.Cast)),
+        Skill("ball", 0.35f),
     ];
 
     public override IEnumerator<Wait> Steps()
