@@ -19,11 +19,12 @@ public sealed class MachineGunFamilyScene : FamilyScene
         foreach (Enemy enemy in Crowds.SelectMany(crowd => crowd))
             enemy.Kill();
         Enemy far = TurretRange.AddDummy(Battlefield.At(-40, 10));
-        (float radius, float delay) = (gun.shootRadius, gun.shootDelay);
+        (float Radius, float Delay, float TurnSpeed) before = (gun.shootRadius, gun.shootDelay, gun.rotateSpeed);
         TurretRange.Cast(gun, default);
         bullets = 0;
         yield return Wait.Seconds(gun.skillDuration + 1);
         Check(far.Lost() > 0 && bullets == 0, "The skill sprays the whole field, and fires no bursts meanwhile.");
-        Check(gun.shootRadius == radius && gun.shootDelay == delay && !gun.skillActive, "After the skill it is as before.");
+        Check((gun.shootRadius, gun.shootDelay, gun.rotateSpeed) == before && !gun.skillActive, "After the skill it is as before.");
+        Check(!gun.mySlot!.selectedParticle.IsEnabled && !gun.skillVFX.Any(effect => effect.IsPlaying), "After the skill neither slot nor barrels glow.");
     }
 }
