@@ -39,7 +39,7 @@ public sealed class TurretAimScene : DeveloperScene
             yield return Wait.RealSeconds(0.1f);
             Check(PauseStack.IsGamePaused == (how == "a pause"), $"Only a pause leaves the game paused. It was cancelled by {how}.");
             PauseStack.TryUnpause();
-            Check(Game.Clock.Scale == 1 && cannon.SkillReady() && Line is null && cannon.mySlot!.cdEffect.cdFX.CooldownProgress == 1, $"After {how} all is as before.");
+            Check(Game.Clock.Scale == 1 && cannon.SkillReady() && Line is null && cannon.mySlot is { selectedParticle.IsEnabled: false, cdEffect.cdFX.CooldownProgress: 1 }, $"After {how} all is as before.");
         }
 
         Aim();
