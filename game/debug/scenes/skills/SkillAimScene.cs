@@ -46,6 +46,7 @@ public sealed class SkillAimScene : DeveloperScene
         Later(AimTime, () =>
         {
             FillMana();
+            TurretSlot.Instances[1].GunInSlot()!.TakeDamage(new DamageArgs(1, s_field));        // Repair needs a damaged turret.
             Hold(isOnTurret ? TurretSlot.Instances[1].Transform.Position : s_field);
         });
         if (isReleased)
