@@ -14,7 +14,8 @@ public sealed class EnemyTests : IDisposable
     {
         Template kind = Discovery.Enemies.Single(kind => kind.Id == id);
         Enemy[] enemies = [.. Enumerable.Range(0, 8).Select(_ => _field.Add(kind, x: -12))];
-        Assert.All(enemies, enemy => Assert.True(enemy.ani!.State.IsLoop && enemy.ani.StateTime > 0, "It does not begin somewhere in its walk."));
+        Assert.All(enemies, enemy => Assert.True(enemy.ani!.State is { IsLoop: true, Name: not "idle" }));
+        Assert.True(enemies.Max(enemy => enemy.ani!.StateTime) > 0.5f, "They do not begin somewhere in their walk.");
 
         _field.AddVictim();
         var played = new HashSet<AnimationClip>();
