@@ -60,8 +60,8 @@ public sealed class FlameCoilAndSprayTests : RangeTests
     }
 
     [Theory]
-    [InlineData("Tesla Coil", false, 1.2f)]
-    [InlineData("Tesla Coil", true, 1.2f)]         // a second shot has already been requested
+    [InlineData("Tesla Coil", false, 0.8f)]
+    [InlineData("Tesla Coil", true, 0.8f)]         // a second shot has already been requested
     [InlineData("Storm Coil", false, 0.1f)]
     public void Starting_an_aim_cancels_the_charge_and_its_sound(string name, bool isRampage, float tapAt)
     {
@@ -75,7 +75,9 @@ public sealed class FlameCoilAndSprayTests : RangeTests
         Game.RunFrames();
         gun.mySlot.Press();
         Game.Run(0.45f);
-        Assert.Equal((0, 0), (enemy.Lost(), Game.Voices.PlayingCount));
+        Assert.Equal(0, Game.Voices.PlayingCount);          // the sound of a charge that goes on would still play
+        Game.Run(0.3f);
+        Assert.Equal(0, enemy.Lost());
         Game.Run(gun.baseShootDelay + 1.1f);
         Assert.True(enemy.Lost() > 0);
     }
