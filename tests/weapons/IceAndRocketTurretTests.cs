@@ -7,8 +7,8 @@ public sealed class IceAndRocketTurretTests : RangeTests
     [InlineData("Rocket Rack", 6)]
     public void The_rest_of_a_salvo_flies_to_the_last_position_of_its_target(string name, int tubes)
     {
-        Enemy target = AddDummy(-10), neighbour = AddDummy(-10.5f);
-        Gun gun = FireTwoRockets(name);
+        Enemy target = AddDummy(10), neighbour = AddDummy(-10.5f);
+        Gun gun = FireTwoRockets(name, afterFirst: () => target.Transform.Position = Battlefield.At(-10, 0));
         target.Object.Destroy();
         Game.Run(2.5f);
         Assert.Equal(tubes * gun.damage, neighbour.Lost(), 0.1f);
@@ -82,10 +82,12 @@ public sealed class IceAndRocketTurretTests : RangeTests
         Assert.False(voice.IsPlaying);
     }
 
-    private Gun FireTwoRockets(string name)
+    private Gun FireTwoRockets(string name, Action? afterFirst = null)
     {
         var gun = (RocketLauncher)AddTurret(name, x: 40);
-        Game.Run(gun.rocketDelay * 1.7f);
+        Game.Run(gun.rocketDelay * 0.7f);
+        afterFirst?.Invoke();
+        Game.Run(gun.rocketDelay);
         gun.AutoFire(false);
         return gun;
     }
