@@ -22,7 +22,7 @@ public sealed class IceAndRocketTurretTests : RangeTests
         Enemy target = AddDummy(0);
         if (isAnotherThere)
             AddDummy(0, z: 25);
-        FireTwoRockets("Rocket Battery");
+        Gun gun = FireTwoRockets("Rocket Battery");
         var rockets = new HashSet<Fireball>(Present<Fireball>());
         target.Kill();
         for (int frame = 0; frame < 200; frame++)
@@ -31,6 +31,7 @@ public sealed class IceAndRocketTurretTests : RangeTests
             rockets.UnionWith(Present<Fireball>());
         }
         Assert.Equal((2 + remaining, remaining), (rockets.Count, rockets.Count(rocket => rocket.Transform.Position.Z > 15)));
+        Assert.Equal(isAnotherThere, gun.IsLookingAtPos(Battlefield.At(0, 25)));
     }
 
     [Theory]
