@@ -63,7 +63,7 @@ public sealed class BodyTests : IDisposable
         _game.Run(6);
         Assert.All(bodies, body => Assert.True(body.IsAsleep));
         Assert.All(bodies, body => Assert.InRange(body.Transform.Position.Length(), 0, 25));
-        Assert.All(bodies, body => Assert.DoesNotContain(bodies, other => other != body && Vector3.Distance(other.Transform.Position, body.Transform.Position) < 0.5f));
+        Assert.All(bodies, body => Assert.DoesNotContain(bodies, other => other != body && Vector3.Distance(other.Transform.Position, body.Transform.Position) < 0.8f));
     }
 
     private Body Drop(Vector3 position, bool isKinematic = false, bool isRound = false) => _game.Scenes.Active.Add("body", o =>
