@@ -38,8 +38,11 @@ public class PreferencesTests
             if (TrySave(_disk, state))
                 completed = state;
             _disk.ChangesBeforeCrash = int.MaxValue;
-            if (state % 6 == 0)
-                Assert.InRange(Start(_disk).GetInt("state"), completed, state);
+            if (state % 2 != 0)
+                continue;
+            int loaded = Start(_disk).GetInt("state");
+            Assert.InRange(loaded, completed, state);
+            completed = loaded;             // the start has finished an interrupted save
         }
         Assert.NotEqual(0, completed);
     }
