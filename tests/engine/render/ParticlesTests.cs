@@ -1,3 +1,5 @@
+using Tests;
+
 namespace Engine.Tests.Render;
 
 public sealed class ParticlesTests
@@ -52,7 +54,9 @@ public sealed class ParticlesTests
         game.RunFrames(1);
         effect.Transform.Position = new Vector3(10, 0, 0);
         game.RunFrames(1);
-        Assert.Equal(20, effect.Count);
+        var trail = new DrawCheck();
+        effect.Draw(trail);
+        Assert.Equal(Enumerable.Range(1, 20).Select(i => i * 0.5f), trail.Sprites.Select(center => MathF.Round(center.X, 3)));
         game.RunFrames(1);
         Assert.Equal(40, effect.Count);
     }
