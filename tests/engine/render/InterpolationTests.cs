@@ -4,7 +4,9 @@ public sealed class InterpolationTests
 {
     private sealed class Runner : Component
     {
-        protected override void OnPhysicsStep() => Transform.Position += Vector3.UnitX;
+        public float Stride { get; set; } = 1;
+
+        protected override void OnPhysicsStep() => Transform.Position += Vector3.UnitX * Stride;
     }
 
     [Fact]
@@ -25,6 +27,9 @@ public sealed class InterpolationTests
         Assert.Equal(11.5f, rider.RenderPosition.X, 0.001f);
         Assert.Equal(rider.RenderPosition, rider.RenderMatrix.Translation);
 
+        runner.Get<Runner>()!.Stride = 6;
+        game.RunFrame(0.02f);
+        Assert.Equal(18, rider.RenderPosition.X);           // more than 5 units in one step are a teleport
         runner.Transform.Position = new Vector3(13, 0, 0);
         Assert.Equal(13, rider.RenderPosition.X);
     }
