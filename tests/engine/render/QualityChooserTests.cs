@@ -12,7 +12,7 @@ public class QualityChooserTests
     [InlineData(50, 24, 0, "medium", "low")]        // slow only at first
     [InlineData(4, 12, 0, "medium", "medium")]      // the battle is slower than the menu
     [InlineData(4, 6, 50, "high", "high")]          // slow for other reasons than drawing
-    [InlineData(10, 1, 50, "medium", "medium")]     // the quality is never raised during the game
+    [InlineData(10, 1, 50, "medium", "medium")]     // only "low" is ever raised during the game
     public void The_quality_follows_the_measured_drawing_time(double menu, double battle, double others, string withoutCard, string withCard)
     {
         Assert.Equal((withoutCard, withCard), (Choose(isSoftware: true, menu, battle, others), Choose(isSoftware: false, menu, battle, others)));
