@@ -19,7 +19,7 @@ public sealed class ClipsOverBattleScene : DeveloperScene
             Show(name, 0, 5);
             yield return Wait.Seconds(6);
             Check(EnemyManager.Instance.GetActiveCount() == bodies && EnemyManager.Instance.GetPlayerKills() == 0, $"{name}: the number of enemies does not change.");
-            Check(_crowd.All(enemy => enemy.Lost() == 0), $"{name}: no enemy is hurt.");
+            Check(_crowd.All(enemy => enemy.IsEnabled && enemy.Lost() == 0), $"{name}: no enemy is hurt or stays disabled.");
             Check(StructureCount == structures, $"{name}: no structure is added.");
         }
     }
