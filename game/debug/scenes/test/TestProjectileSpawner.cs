@@ -26,7 +26,7 @@ public sealed class TestProjectileSpawner : TestSpawner<TestProjectileSpawner>
             slot.GunInSlot()?.SwitchProjectile(projectile);
     }
 
-    /// <param name="value">Delay in seconds, at least 0.</param>
+    /// <param name="value">Change in seconds. The delay itself never falls below 0.</param>
     public void AddShootDelay(float value)
     {
         Gun.SetShootDelay(MathF.Max(0, Gun.ShootDelay() + value));
