@@ -162,7 +162,7 @@ public sealed class TrackAndMoonTutorialTests
             game.Keyboard.Tap(key);
             game.Run(0.1f);
         }
-        game.Pointers.Turn(3);
+        float halfHeight = Camera.Main!.HalfHeight;
         for (int x = 1; x < 16; x++)
         {
             for (int y = 1; y < 9; y++)
@@ -172,11 +172,13 @@ public sealed class TrackAndMoonTutorialTests
                 if (Vector2.Distance(spot, Follower.FindHand()!.Tip) < 0.2f * game.Window.Width || game.Pointers.Find(spot)?.GetInParents<PlanetView>() is not null)
                     continue;
                 game.Pointers.Move(spot);
+                game.Pointers.Turn(1);
                 game.Pointers.Press();
                 game.Pointers.Release();
                 game.RunFrames(2);
                 Assert.True(Follower.FindHand()?.Target == shown, $"A press at {spot} led away from {shown.Path}.");
             }
         }
+        Assert.Equal(halfHeight, Camera.Main.HalfHeight);
     }
 }
