@@ -71,7 +71,7 @@ public sealed class FieldTests : IDisposable
     [InlineData(Targets.Player, false, true)]
     [InlineData(Targets.Enemies, true, false)]
     [InlineData(Targets.All, true, true)]
-    public void An_explosion_damages_only_its_target_side_and_five_units_per_frame(Targets targets, bool hurtsEnemies, bool hurtsTroops)
+    public void An_explosion_damages_only_its_target_side_and_five_units_per_physics_step(Targets targets, bool hurtsEnemies, bool hurtsTroops)
     {
         Enemy enemy = TurretRange.AddDummy(Battlefield.At(8, 0));
         _field.Game.RunFrames();

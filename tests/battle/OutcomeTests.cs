@@ -109,7 +109,7 @@ public sealed class OutcomeTests
     }
 
     [Fact]
-    public void A_boss_appears_last_and_the_bar_shows_its_health_until_it_dies()
+    public void A_boss_appears_last_and_is_marked_until_it_dies()
     {
         using var battle = new RunningBattle(() => ProgressManager.Instance.SetDebugWave(5));
         ResourceManager resources = ResourceManager.Instance!;

@@ -7,7 +7,7 @@ public sealed class ExtensionSlotTests
     private static ShopBaseExtension Item(string name) => Items.Single(item => item.ItemName == name);
 
     [Fact]
-    public void An_extension_works_from_the_first_frame_of_the_battle_until_the_main_building_falls()
+    public void An_extension_works_in_the_battle_until_the_main_building_falls()
     {
         float healthWithout = 0;
         using (new Battle.RunningBattle())

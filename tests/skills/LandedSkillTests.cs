@@ -115,7 +115,7 @@ public sealed class LandedSkillTests : IDisposable
     }
 
     [Fact]
-    public void A_drop_pod_opens_four_doors_for_four_soldiers_and_fades_away()
+    public void A_drop_pod_releases_four_soldiers_and_disappears()
     {
         Enemy near = TurretRange.AddDummy(Battlefield.At(-14, 0));
         var skill = Cast<Skill_DropPod>(LandedSkills.DropPod, ("TroopsHealth", 180), ("TroopsShotDamage", 4));

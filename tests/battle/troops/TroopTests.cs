@@ -7,7 +7,7 @@ public sealed class TroopTests : IDisposable
     public void Dispose() => _field.Dispose();
 
     [Fact]
-    public void A_troop_chases_its_target_and_stops_in_reach_of_all_its_weapons()
+    public void A_troop_chases_its_target_and_stops_in_reach_of_its_weapon()
     {
         Ally troop = Add(global::Troops.Rifleman, x: 40);
         (troop.MoveSpeed, troop.AttackRange) = (10, 18);
