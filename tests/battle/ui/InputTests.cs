@@ -47,7 +47,7 @@ public class InputTests
     [Fact]
     public void The_cursor_is_a_cross_on_the_field_a_hand_over_a_ready_turret_and_an_arrow_outside_the_battle()
     {
-        using var battle = new RunningBattle(() => Loadout.EquipTurret(TurretRange.FormsOf(0)[0], slot: 0));
+        using var battle = new RunningBattle(() => Loadout.EquipTurret(TurretRange.Form("Machine Gun"), slot: 0));
         TurretSlot turret = TurretSlot.Instances[0], empty = TurretSlot.Instances[2];
         Vector3 field = Battlefield.At(0, 0);
         battle.RunUntil(turret.GunInSlot()!.SkillReady);
@@ -56,6 +56,9 @@ public class InputTests
         battle.Hold();
         Assert.Equal(Cursor.Cross, At(turret.Transform.Position));
         battle.Game.Pointers.Release();
+        turret.Press();
+        battle.Game.Run(turret.GunInSlot()!.skillDuration + 0.5f);
+        Assert.Equal(Cursor.Cross, At(turret.Transform.Position));          // its skill cools down
         battle.Tap(Key.P);
         Assert.Equal(Cursor.Arrow, At(field));
         battle.Tap(Key.P);
