@@ -29,8 +29,8 @@ public sealed class ObjectPoolsTests
         using var game = new HeadlessGame();
         SceneObject gun = game.Scenes.Active.Add("gun", o => o.Transform.LocalScale = new(4));
         SceneObject first = ObjectPools.WithInit(Shot, null, new(1, 2, 3)).GetOrCreate();
-        first.Transform.LocalScale = new(9);
         SceneObject second = ObjectPools.GetOrCreate(Shot);
+        second.Transform.LocalScale = new(9);
         ObjectPools.Return(second);
         ObjectPools.Return(first.Get<Shell>());
         ObjectPools.Return(first);
@@ -48,6 +48,7 @@ public sealed class ObjectPoolsTests
         Assert.Equal("pool-t-shot", second.Parent!.Name);
         ObjectPool pool = Assert.Single(ObjectPools.Pools.Values);
         Assert.Equal((2, 1), (pool.CreatedInstancesCount, pool.ReleasedInstancesCount));
+        Assert.Equal(new Vector3(2), ObjectPools.GetOrCreate(Shot).Transform.LocalScale);
     }
 
     [Fact]
