@@ -46,7 +46,7 @@ public abstract class FamilyScene : DeveloperScene
             enemy.Stats.SetHealth(enemy.Stats.MaxHealth);
     }
 
-    /// <summary>Returns how often each target straight ahead of a turret has received this damage, starting with the nearest: "1 0 0 0".</summary>
+    /// <summary>Checks how often each target straight ahead of a turret has received this damage, starting with the nearest: "1 0 0 0".</summary>
     protected void CheckHits(int form, float damage, string expected, string rule)
     {
         string hits = string.Join(" ", Crowds[form].Where(enemy => enemy.Position.Z == Guns[form].Position.Z).Select(enemy => MathF.Round(enemy.Lost() / damage)));
