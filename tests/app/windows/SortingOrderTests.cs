@@ -25,7 +25,7 @@ public class SortingOrderTests
     }
 
     [Fact]
-    public void Gaps_between_sorting_orders_can_be_removed()
+    public void Sorting_orders_can_be_given_equal_distances()
     {
         using var game = new HeadlessGame();
         CanvasCache[] canvases = [AddCanvas(_root, 20), AddCanvas(_root, 5), AddCanvas(_root, 8), AddCanvas(_root, 5)];

@@ -30,7 +30,7 @@ public class WindowQueueTests : IDisposable
     }
 
     [Fact]
-    public void Request_without_a_caller_is_dropped()
+    public void A_queued_window_that_its_validator_rejects_is_dropped()
     {
         TestWindow first = _windows.Open("D");
         WindowManager.CreateOrEnqueueWindow(WindowFixture.Handler("A"), queueValidator: () => false);
@@ -56,7 +56,7 @@ public class WindowQueueTests : IDisposable
     [Theory]
     [InlineData(true, "A")]
     [InlineData(false, null)]
-    public void A_kept_window_opens_in_the_next_scene_that_allows_it(bool isAllowed, string? expected)
+    public void A_kept_window_opens_when_its_scene_is_loaded_again_and_allows_it(bool isAllowed, string? expected)
     {
         _windows.Open("D");
         WindowManager.CreateOrEnqueueWindow(WindowFixture.Handler("A"), keepInqueueUntilShown: true);
