@@ -31,7 +31,7 @@ public class DeviceCloudStorageTests
     public void The_last_ten_replaced_copies_stay_and_nothing_else_is_deleted()
     {
         var folder = new MemoryFolder();
-        folder.Write("replaced/notes.txt", "");
+        folder.Write("replaced/notes.txt", "notes");
         folder.Write("replaced/2040-01-01 12.00.00 Slot.sav", "written while the clock was wrong");
         using var slot = new Slot(folder);
         for (int i = 0; i < 12; i++)
@@ -39,10 +39,7 @@ public class DeviceCloudStorageTests
             folder.Write("Slot.sav", $"damaged {i}");
             slot.Save(s_old);
         }
-        string[] files = folder.List("replaced");
-        Assert.Equal(11, files.Length);
-        Assert.Contains("replaced/notes.txt", files);
-        Assert.Contains("damaged 11", files.Select(folder.Read));
+        Assert.Equal([.. Enumerable.Range(2, 10).Select(i => $"damaged {i}"), "notes"], folder.List("replaced").Select(folder.Read));
     }
 
     [Fact]
