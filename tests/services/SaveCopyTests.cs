@@ -13,6 +13,10 @@ public class SaveCopyTests
 
     private readonly MemoryFolder _copies = new();
 
+    /// <summary>Title of the progress that the open question recommends.</summary>
+    private static string Recommended =>
+        Assert.Single(WindowManager.Utility.GetWindowIfOpened(WindowHandlers.ChooseSavedGame)!._presenters, card => card.IsAnimated)._titleLabel.Text;
+
     /// <summary>The slot holds wave 9. The game's own progress is wave 3, or a new game's wave 1.</summary>
     /// <param name="isFirstStart">The game has a new data folder.</param>
     /// <param name="slot">State of the copy in the slot.</param>
@@ -65,6 +69,8 @@ public class SaveCopyTests
         }
         using (HeadlessGame game = Start(data))
         {
+            game.RunUntil(() => WindowManager.Utility.TopmostWindow is AWindowBase { IsOpened: true });
+            Assert.Equal("On this computer", Recommended);          // played after the question was closed
             Press(game, "On this computer");
             Press(game, "Keep it");
             game.RunUntilUncovered("MainScene");
@@ -138,7 +144,7 @@ public class SaveCopyTests
     [Fact]
     public void The_recommended_progress_is_the_one_that_was_played_last_and_the_other_one_is_put_aside()
     {
-        var random = new RandomNumbers(1);
+        var random = new RandomNumbers(2);
         MemoryFolder[] computers = [new(), new()];
         int[] waves = [1, 1];
         int last = 0, questions = 0;
@@ -151,11 +157,11 @@ public class SaveCopyTests
             if (WindowManager.Utility.TopmostWindow is Window_ChooseSavedGame window)
             {
                 questions++;
-                ChooseSavedGame_SavedGamePresenter recommended = Assert.Single(window._presenters, card => card.IsAnimated);
-                Assert.Equal(last == computer ? "On this computer" : "In the save folder", recommended._titleLabel.Text);
+                Assert.Equal(last == computer ? "On this computer" : "In the save folder", Recommended);
                 int inFolder = WaveIn(_copies.Read(SlotName));
-                (int kept, int replaced) = last == computer ? (waves[computer], inFolder) : (inFolder, waves[computer]);
-                Press(game, recommended._titleLabel.Text);
+                string answer = window._presenters[random.Range(0, 2)]._titleLabel.Text;
+                (int kept, int replaced) = answer == "On this computer" ? (waves[computer], inFolder) : (inFolder, waves[computer]);
+                Press(game, answer);
                 Press(game, "Keep it");
                 Assert.Equal(replaced, WaveIn(_copies.Read(_copies.List("replaced")[^1])));
                 waves[computer] = kept;
