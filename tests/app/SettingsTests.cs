@@ -14,6 +14,7 @@ public class SettingsTests
             game.Find("Music").GetInChildren<Slider>()!.Value = 20;
             FakeMouse.Click(game.Find("3D sharpness").GetInChildren<Slider>()!);
             FakeMouse.Click(game.Find("Shadows").GetInChildren<Picker>()!);
+            SettingsManager.Instance.RenderResolution = 0.8f;
             SettingsManager.Instance.SetChosenMap(2);           // services.json sets the ground only at the very first start
             game.RunFrames();
             game.Window.RequestClose();
@@ -22,7 +23,7 @@ public class SettingsTests
         using HeadlessGame next = StartedGame.Begin(_folder);
         next.RunUntil(() => LoadingScreen.Instance.IsFullFaded);
         PictureSettings picture = next.Visuals.Settings;
-        Assert.Equal((false, 0.7f, 1f, 2), (picture.HasShadows, picture.RenderScale, picture.Resolution, SettingsManager.Instance.GetChosenMapID()));
+        Assert.Equal((false, 0.7f, 0.8f, 2), (picture.HasShadows, picture.RenderScale, picture.Resolution, SettingsManager.Instance.GetChosenMapID()));
         Assert.Equal(20 * MathF.Log(0.2f), next.Voices.Music.Decibels, 0.01f);
     }
 
