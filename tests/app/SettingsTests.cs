@@ -5,7 +5,7 @@ public class SettingsTests
     private readonly MemoryFolder _folder = new();
 
     [Fact]
-    public void Settings_apply_at_the_next_start_before_the_first_frame_is_visible()
+    public void Settings_apply_at_the_next_start_before_the_town_is_visible()
     {
         using (HeadlessGame game = StartedGame.InMenu(_folder))
         {
