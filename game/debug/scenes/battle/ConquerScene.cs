@@ -52,7 +52,7 @@ public sealed class ConquerScene : DeveloperScene
         Enemy.AnyKilled += enemy => isBossDead |= enemy is Boss_Wormbug;
         while (!Battles.IsOver)
         {
-            // All other enemies are weak, so that the field is empty when the boss appears.
+            // Kills all other enemies, so that the field is empty when the boss appears.
             EnemyManager.Instance!.ActiveEnemies.FirstOrDefault(enemy => !enemy.Stats.IsBoss)?.Kill();
             yield return Wait.NextFrame;
         }

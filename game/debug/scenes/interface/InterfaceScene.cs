@@ -1,4 +1,4 @@
-/// <summary>All widgets of the interface.</summary>
+/// <summary>Most widgets of the interface.</summary>
 public sealed class InterfaceScene : DeveloperScene
 {
     private SceneObject _root = null!;

@@ -1,4 +1,4 @@
-/// <summary>Builds one instance of every widget.</summary>
+/// <summary>Builds one instance of most widgets.</summary>
 public static class SampleSheet
 {
     private static readonly Icon[] s_icons =

@@ -1,4 +1,4 @@
-/// <summary>Creates the player's base from the save, for scenes without a spawner.</summary>
+/// <summary>Creates the player's base from the save, for scenes without an <see cref="EnemySpawner"/>.</summary>
 public sealed class SavedBase : Component
 {
     private readonly ItemTemplateLoader _templates = new();

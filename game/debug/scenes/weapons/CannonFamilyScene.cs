@@ -11,7 +11,7 @@ public sealed class CannonFamilyScene : FamilyScene
         for (int form = 0; form < 3; form++)
             Check(MathF.Abs(Crowds[form][0].Lost() - Guns[form].damage) < 0.1f && Crowds[form][1].Lost() > 0, $"A shell of {Guns[form]} hurts its target once, and his neighbours.");
 
-        // Four targets in a row, with distances at which only the last explosion hits a second one.
+        // Five targets in a row, with distances at which only the last explosion also hits the neighbours.
         Gun gun = Guns[0];
         gun.AutoFire(false);
         Enemy[] row = [.. new[] { 14f, 24, 34, 42, 60 }.Select(away => TurretRange.AddDummy(Battlefield.At(gun.Position.X - away, gun.Position.Z + 13)))];

@@ -35,7 +35,7 @@ public sealed class TeslaFamilyScene : FamilyScene
         Check(Crowds[0].All(enemy => enemy.IsHeld() && enemy.Lost() > 0), "The great ball holds the whole crowd for 3 s.");
     }
 
-    /// <summary>Delay after which the projectile is in the air when the lightning hits.</summary>
+    /// <summary>Delays the ball of the third turret, so that it is in the air when the lightning of the others strikes.</summary>
     private void HoldBackTheBall()
     {
         Guns[2].AutoFire(false);
