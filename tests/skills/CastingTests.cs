@@ -59,11 +59,12 @@ public sealed class CastingTests : IDisposable
     public void Releasing_the_pointer_casts_at_its_position_for_the_scaled_mana_cost()
     {
         Fill(SkillCastType.Position);
-        AbilityManager.SkillManaCostScaler["test"] = 0.8f;
-        Mana.Value.Value = 39;
+        AbilityManager.SkillManaCostScaler["test"] = 0.806f;
+        Mana.Value.Value = 40;
         _battle.Tap(Key.D1);
         Assert.Equal(1, Speed);
-        Assert.Equal("<sprite=0>40", Button.Card.Price.Text);
+        Assert.Equal("<sprite=0>41", Button.Card.Price.Text);
+        AbilityManager.SkillManaCostScaler["test"] = 0.8f;
         Mana.Value.Value = 45;
         _battle.Game.RunFrames();
         _battle.Tap(Key.D1);

@@ -61,7 +61,8 @@ public sealed class ActionCard : Component
         return card;
     }
 
-    public void ShowPrice(float price) => Price.Text = $"<sprite=0>{price:F0}";
+    /// <summary>Shows a price, rounded up: the bar rounds down, so a player who sees as much on it can pay.</summary>
+    public void ShowPrice(float price) => Price.Text = $"<sprite=0>{MathF.Ceiling(price - 0.001f)}";
 
     public void ShowAffordable(bool isAffordable)
     {
