@@ -4,7 +4,7 @@ public static class Formation
     private const float Width = 18, Space = 1.5f, RowSpace = 2, GoldenStep = 0.618f;
     private const int MaxPerRow = 5;
 
-    /// <summary>Distance between the centre of a group and its side.</summary>
+    /// <summary>Greatest sideways distance between the start of a member and the centre of its group.</summary>
     public const float HalfWidth = Width / 2;
 
     /// <summary>Creates a formation in rows of up to five. The largest enemies are in front, the first one of each row is in its centre or next to it, and they do not overlap.</summary>
