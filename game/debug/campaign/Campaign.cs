@@ -3,7 +3,7 @@ public sealed class Campaign : IDisposable
 {
     public const int LastWave = 50;
 
-    private const int LossesToGiveUp = 5, MostBattles = 200, DayStart = 18, CrystalsToKeep = 100, BonusFactor = 3;
+    private const int LossesToGiveUp = 5, MostBattles = 400, DayStart = 18, CrystalsToKeep = 100, BonusFactor = 3;
     private const float SessionLength = 30 * 60, LongestBattle = 15 * 60;
 
     /// <summary>A date in the past, so that the save can be continued by hand.</summary>
@@ -66,11 +66,11 @@ public sealed class Campaign : IDisposable
 
     private static int Wave => Progress.StorageContainer.GameProgress.CurrentWave.Value;
 
-    /// <summary>Plays until the last wave and the Moon are won, a battle has been lost five times in a row, 200 battles are over, or <paramref name="goesOn"/> returns false.</summary>
+    /// <summary>Plays until <paramref name="goesOn"/> returns false, a battle has been lost five times in a row, or 400 battles are over.</summary>
     public void Play(Func<BattleRecord, bool> goesOn)
     {
         bool canGoOn = true;
-        while (canGoOn && !IsWon && Battles.Count < MostBattles)
+        while (canGoOn && Battles.Count < MostBattles)
         {
             if (_game.Clock.RealNow > SessionLength)
                 Reopen();

@@ -3,18 +3,21 @@ public sealed class CampaignSummary(Campaign campaign)
 {
     private const int FirstHardWave = 5, Span = 10, LastWaveOfTheBad = 12, FirstWaveInTime = 10;
     private const int FirstLateWave = 21, MostLarge = 12;
-    private const float InTime = 0.7f, LongestDuel = 20, LongestEnding = 45;
+    private const float InTime = 0.7f, LongestDuel = 20, LongestEnding = 45, LongestLateBattle = 270;
 
-    private readonly List<BattleRecord> _battles = campaign.Battles;
+    private readonly List<BattleRecord> _battles = [.. campaign.Battles.Where(battle => battle.Wave <= Campaign.LastWave)];
+    private readonly List<BattleRecord> _later = [.. campaign.Battles.Where(battle => battle.Wave > Campaign.LastWave)];
 
     public void Print()
     {
         if (campaign.Player.WatchesClips)
             PrintClips();
-        else if (campaign.Player.IsGood)
+        else if (campaign.Player.IsGood && _battles.Count > 0)
             PrintGood();
-        else
+        else if (!campaign.Player.IsGood)
             Line("loses a wave five times in a row", "by wave 12", $"{campaign.LossesInARow} times {_battles[^1].Place}", campaign.IsStuck && _battles[^1].Wave <= LastWaveOfTheBad);
+        if (_later.Count > 0)
+            PrintLater();
     }
 
     private void PrintGood()
@@ -22,7 +25,7 @@ public sealed class CampaignSummary(Campaign campaign)
         int won = _battles.Count(battle => battle.IsWon);
         Console.WriteLine($"{_battles.Count} battles on {campaign.Days} days, {_battles.Sum(battle => battle.Seconds) / 3600:0.0} hours of fighting, {won} won");
         Line("battles until wave 50 and the Moon are won", "65 to 100", $"{_battles.Count}{(campaign.IsWon ? "" : $", stopped at {_battles[^1].Place}")}", campaign.IsWon && _battles.Count is >= 65 and <= 100);
-        (string place, int losses) = LongestDefeat();
+        (string place, int losses) = LongestDefeat(_battles);
         Line("most defeats in a row", "3", losses > 0 ? $"{losses} ({place})" : "0", losses <= 3);
         int early = _battles.Count(battle => !battle.IsWon && battle.Zone.Length == 0 && battle.Wave < FirstHardWave);
         Line("defeats in waves 1 to 4", "0", $"{early}", early == 0);
@@ -59,6 +62,17 @@ public sealed class CampaignSummary(Campaign campaign)
         Line("gold from battles", "60% or more", $"{earned / (earned + given):0%}", earned / (earned + given) >= 0.6f);
     }
 
+    private void PrintLater()
+    {
+        BattleRecord[][] tens = [.. _later.GroupBy(battle => (battle.Wave - 1) / Span).Select(battles => battles.ToArray())];
+        int[] lost = [.. tens.Select(battles => battles.Count(battle => !battle.IsWon))];
+        Line("defeats in waves 51 to 60, 61 to 70 ...", "1 to 3", string.Join(' ', lost), lost.All(count => count is >= 1 and <= 3));
+        (string place, int losses) = LongestDefeat(_later);
+        Line("most defeats in a row in these waves", "3", losses > 0 ? $"{losses} ({place})" : "0", losses <= 3);
+        float[] seconds = [.. tens.Select(battles => battles.Average(battle => battle.Seconds))];
+        Line("mean seconds of a battle in these waves", $"{LongestLateBattle}", string.Join(' ', seconds.Select(time => $"{time:0}")), seconds.All(time => time <= LongestLateBattle));
+    }
+
     private (string Name, float Share) MainDanger()
     {
         (string Key, float Value)[] kinds = [.. _battles.Where(battle => battle.Zone.Length == 0 && battle.Wave >= FirstLateWave).SelectMany(battle => battle.Damage)
@@ -70,7 +84,7 @@ public sealed class CampaignSummary(Campaign campaign)
     private void PrintClips()
     {
         int wave = 0;
-        var decades = _battles.GroupBy(battle => ((wave = battle.Zone.Length == 0 ? battle.Wave : wave) - 1) / Span);
+        var decades = campaign.Battles.GroupBy(battle => ((wave = battle.Zone.Length == 0 ? battle.Wave : wave) - 1) / Span);
         foreach (IGrouping<int, BattleRecord> decade in decades)
         {
             decimal gold = decade.Sum(battle => battle.Gold + battle.Gifts.Gold), more = decade.Sum(battle => battle.Clips.Gold);
@@ -89,10 +103,10 @@ public sealed class CampaignSummary(Campaign campaign)
     private float AverageOf(int firstWave, Func<BattleRecord, float> value) =>
         _battles.Where(battle => battle.Zone.Length == 0 && battle.Wave >= firstWave && battle.Wave < firstWave + Span).Select(value).DefaultIfEmpty(float.NaN).Average();
 
-    private (string Place, int Losses) LongestDefeat()
+    private (string Place, int Losses) LongestDefeat(IEnumerable<BattleRecord> all)
     {
         (string Place, int Losses) longest = ("", 0);
-        foreach (IGrouping<string, BattleRecord> battles in _battles.GroupBy(battle => battle.Place))
+        foreach (IGrouping<string, BattleRecord> battles in all.GroupBy(battle => battle.Place))
         {
             int losses = battles.TakeWhile(battle => !battle.IsWon).Count();
             if (losses > longest.Losses)

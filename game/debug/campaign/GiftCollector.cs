@@ -26,7 +26,8 @@ public sealed class GiftCollector(PlayerHand hand, TownShelf shelf, ClipViewer c
         }
     }
 
-    private static bool HasWaveReward() => Window_WaveProgress.GetItems().Any(item => item is { IsUnlocked: true, CustomData: WaveProgressReward, InventoryData.Claimed.Value: false });
+    private static bool HasWaveReward() => Window_WaveProgress.GetItems().Any(item =>
+        item is { IsUnlocked: true, CustomData: WaveProgressReward, InventoryData.Claimed.Value: false } or { IsUnlocked: true, Style: Window_WaveProgress.Style.Last });
 
     private void TakeDailyReward()
     {
@@ -62,7 +63,7 @@ public sealed class GiftCollector(PlayerHand hand, TownShelf shelf, ClipViewer c
         return WindowManager.Utility.GetWindowIfOpened(WindowHandlers.Donate)!;
     }
 
-    /// <summary>Scrolls the list of wave rewards to its start, and then collects along it.</summary>
+    /// <summary>Scrolls the list of wave rewards to its start, and then collects along it. The chest at its end comes last.</summary>
     private void TakeWaveRewards(EngineObject track)
     {
         hand.Click(track, wait: 1);
@@ -72,14 +73,19 @@ public sealed class GiftCollector(PlayerHand hand, TownShelf shelf, ClipViewer c
             hand.TurnWheel(list, 8);
         while (HasWaveReward())
         {
-            Window_WaveProgress_RewardPresenter? gift = window.Object.AllInChildren<Window_WaveProgress_RewardPresenter>().FirstOrDefault(cell => cell._selection.IsActive);
-            if (gift is null)
+            if (window.Object.AllInChildren<Window_WaveProgress_RewardPresenter>().FirstOrDefault(cell => cell._selection.IsActive) is { } gift)
+            {
+                hand.Click(gift._presenter._button, wait: 1);
+                clips.TakeReward();
+            }
+            else if (window.Object.AllInChildren<Window_WaveProgress_ItemPresenterLast>().FirstOrDefault(cell => cell._selectionIndicator.IsActive) is { } chest)
+            {
+                hand.Click(chest._button, wait: 2);
+            }
+            else
             {
                 hand.TurnWheel(list, -4);
-                continue;
             }
-            hand.Click(gift._presenter._button, wait: 1);
-            clips.TakeReward();
         }
         CloseWindows();
     }
