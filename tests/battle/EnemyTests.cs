@@ -145,6 +145,17 @@ public sealed class EnemyTests : IDisposable
     }
 
     [Fact]
+    public void Enemies_that_have_walked_past_the_base_without_a_target_come_back()
+    {
+        using var battle = new RunningBattle();
+        EnemyManager.Instance!.KillAllEnemies();
+        Vector3 home = MainBuilding.Instance!.Position;
+        Enemy enemy = Field.TestEnemy.Instantiate(home + new Vector3(-30, 0, 60), Rotations.FromAngles(0, 50, 0)).Get<Enemy>()!;
+        battle.Game.Run(10);
+        Assert.True(ScreenManager.Instance!.IsOnScreen(enemy.Position), $"{enemy.Position}");
+    }
+
+    [Fact]
     public void Enemy_projectiles_fly_to_the_target_position_at_the_start_of_the_attack()
     {
         Victim victim = _field.AddVictim(15), beside = _field.AddVictim(15, 12);

@@ -81,6 +81,9 @@ public abstract partial class Enemy : Component, ITarget, IDotCompatibleProvider
 
     protected static EnemyManager Manager => EnemyManager.Instance!;
 
+    /// <summary>True if the command centre is behind this enemy. Without a target it walks straight on, and other large enemies can push it so far aside that it finds none.</summary>
+    private bool HasPassedBase => MainBuilding.Instance is { } main && Vector3.Dot(HorizontalOffsetTo(main.Position), Transform.Forward) < 0;
+
     /// <summary>Alive, and neither paused, attacking nor walking off.</summary>
     protected bool CanAct => !_gamePaused && !_attacking && !_won && IsAlive;
 
@@ -180,8 +183,8 @@ public abstract partial class Enemy : Component, ITarget, IDotCompatibleProvider
         }
 
         bool hasTarget = IsCurrentTargetValid;
-        // An enemy that has followed a target off the screen comes back for the next one, because the battle waits for it.
-        if (!hasTarget && (_firstTargetSpotted || ScreenManager.Instance!.IsOnScreen(Position)))
+        // An enemy that has followed a target off the screen, or has walked past the base, comes back, because the battle waits for it.
+        if (!hasTarget && (_firstTargetSpotted || HasPassedBase || ScreenManager.Instance!.IsOnScreen(Position)))
         {
             CurrentTarget = FindTarget();
             hasTarget = IsCurrentTargetValid;
@@ -237,7 +240,7 @@ public abstract partial class Enemy : Component, ITarget, IDotCompatibleProvider
         Structure? structure = StructureManager.Instance!.ClosestStructure(position, mainLast: true);
         if (structure is not null && Vector3.Distance(structure.Position, position) <= Stats.AggroRange)
             return structure;
-        return position.X > AlwaysTargetsFromX || _firstTargetSpotted ? allies.ClosestAlly(position, float.MaxValue) ?? structure : null;
+        return position.X > AlwaysTargetsFromX || _firstTargetSpotted || HasPassedBase ? allies.ClosestAlly(position, float.MaxValue) ?? structure : null;
     }
 
     private void HandleTarget(ITarget target)
