@@ -7,7 +7,7 @@ public static class Waves
 {
     public const int TimesEach = 4;
 
-    private const int NoEnd = int.MaxValue, LastWithDangers = 200, Endless = 50;
+    private const int NoEnd = int.MaxValue, LastWithDangers = 250, Endless = 50;
 
     public static WaveData Data => field ??= new WaveData
     {
@@ -25,7 +25,7 @@ public static class Waves
     private static readonly WaveSource[] s_sources =
     [   // Mixed: all groups below that allow the wave. Authored: AuthoredWaves.cs.
         // Dangerous: number of groups below, and two dangers, one after the other
-        // Before wave 50, siege bugs come last: they destroy turrets slowly, one after the other, so that a battle is close but seldom lost
+        // Siege bugs come last: they destroy turrets slowly, one after the other, so that a battle is close but seldom lost
         Authored(1, 15),
         Dangerous(16, 18, (Blast, 56), (Hunt, 10)),
         Dangerous(17, 32, (Blast, 58), (Blast, 58)),
@@ -68,12 +68,14 @@ public static class Waves
     /// <param name="i">1 for the first of them.</param>
     private static WaveSource Later(int i)
     {
-        int wave = Endless + i, groups = 51 + (i / 2), more = (i / 20) - (LevelGenerator.IsBossLevel(wave) ? 1 : 0);
+        // From wave 68 to 92 the player gets stronger faster than an enemy, so more of them come
+        int wave = Endless + i, groups = 51 + (Math.Min(i, 10) / 2), more = Math.Clamp((i / 3) - 5, 0, 9);
         return (i % 4) switch
         {
-            0 => Dangerous(wave, groups, (Siege, 6 + more), (Ambush, 8 + more)),
-            2 => Dangerous(wave, groups, (Siege, 6 + more), (Hunt, 7 + more)),
-            _ => Dangerous(wave, groups, (Wall, 10 + more), (Blast, 115 + (i / 2))),
+            0 => Dangerous(wave, groups, (Ambush, 7 + more), (Siege, 12 + more)),
+            1 => Dangerous(wave, groups, (Wall, 11 + more), (Hunt, 7 + more)),
+            2 => Dangerous(wave, groups, (Blast, 150 + (5 * more)), (Siege, 13 + more)),
+            _ => Dangerous(wave, groups, (Hunt, 7 + more), (Siege, 12 + more)),
         };
     }
 
