@@ -73,7 +73,7 @@ public static class Waves
         return (i % 4) switch
         {
             0 => Dangerous(wave, groups, (Ambush, 7 + more), (Siege, 12 + more)),
-            1 => Dangerous(wave, groups, (Wall, 11 + more), (Hunt, 7 + more)),
+            1 => Dangerous(wave, groups, (Wall, 11 + (more * 2 / 3)), (Hunt, 7 + more)),
             2 => Dangerous(wave, groups, (Blast, 150 + (5 * more)), (Siege, 13 + more)),
             _ => Dangerous(wave, groups, (Hunt, 7 + more), (Siege, 12 + more)),
         };

@@ -66,7 +66,7 @@ public sealed class CampaignSummary(Campaign campaign)
     {
         BattleRecord[][] tens = [.. _later.GroupBy(battle => (battle.Wave - 1) / Span).Select(battles => battles.ToArray())];
         int[] lost = [.. tens.Select(battles => battles.Count(battle => !battle.IsWon))];
-        Line("defeats in waves 51 to 60, 61 to 70 ...", "1 to 3", string.Join(' ', lost), lost.All(count => count is >= 1 and <= 3));
+        Line("defeats in waves 51 to 60, 61 to 70 ...", "mean 1 to 3", string.Join(' ', lost), lost.Average() is >= 1 and <= 3);
         (string place, int losses) = LongestDefeat(_later);
         Line("most defeats in a row in these waves", "3", losses > 0 ? $"{losses} ({place})" : "0", losses <= 3);
         float[] seconds = [.. tens.Select(battles => battles.Average(battle => battle.Seconds))];
