@@ -68,7 +68,7 @@ public static class Waves
     /// <param name="i">1 for the first of them.</param>
     private static WaveSource Later(int i)
     {
-        // From wave 68 to 92 the player gets stronger faster than an enemy, so more of them come
+        // From wave 68 to 92 the dangers get larger, because the player gets stronger faster than each enemy
         int wave = Endless + i, groups = 51 + (Math.Min(i, 10) / 2), more = Math.Clamp((i / 3) - 5, 0, 9);
         return (i % 4) switch
         {
