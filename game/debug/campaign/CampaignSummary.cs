@@ -15,7 +15,7 @@ public sealed class CampaignSummary(Campaign campaign)
         else if (campaign.Player.IsGood && _battles.Count > 0)
             PrintGood();
         else if (!campaign.Player.IsGood)
-            Line("loses a wave five times in a row", "by wave 12", $"{campaign.LossesInARow} times {_battles[^1].Place}", campaign.IsStuck && _battles[^1].Wave <= LastWaveOfTheBad);
+            Line("loses a wave five times in a row", "by wave 12", $"{campaign.LossesInARow} times {campaign.Battles[^1].Place}", campaign.IsStuck && campaign.Battles[^1].Wave <= LastWaveOfTheBad);
         if (_later.Count > 0)
             PrintLater();
     }
